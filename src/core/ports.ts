@@ -1,0 +1,31 @@
+import type { NavigationObject } from './navigation/navigationRef';
+import type { RouteName } from './navigation/routes';
+import type { AppThunk } from './store';
+
+export type Port<F extends (...args: never[]) => unknown> = F & {
+  /** Called once at start by the room that holds the implementation. */
+  provide(implementation: F): void;
+};
+
+/**
+ * A function of a higher room that this room needs to call: callers import the port like any other
+ * function, and `src/app/wiring.ts` provides what it runs.
+ */
+export function port<F extends (...args: never[]) => unknown>(name: string): Port<F> {
+  let implementation: F | undefined;
+  const forward = (...args: Parameters<F>) => {
+    if (!implementation) throw new Error(`${name} was called before it was provided`);
+    return implementation(...args);
+  };
+  return Object.assign(forward as F, {
+    provide(provided: F) {
+      implementation = provided;
+    },
+  });
+}
+
+/** Routes a deep link's, a push message's or a content link's target into the navigator tree. */
+export const navigateToScreen =
+  port<
+    (navigation: NavigationObject, routeName: RouteName, parameter?: string) => AppThunk<unknown>
+  >('navigateToScreen');
