@@ -23,7 +23,7 @@ const transformed = [
   'entities',
 ].join('|');
 
-module.exports = {
+const config = {
   preset: 'jest-expo',
   resolver: 'react-native-worklets/jest/resolver',
   testMatch: ['<rootDir>/src/**/*.test.{ts,tsx}', '<rootDir>/sandbox/**/*.test.{ts,tsx}'],
@@ -31,4 +31,11 @@ module.exports = {
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.ts'],
   maxWorkers: '50%',
+};
+
+module.exports = async () => {
+  // The tests see the sandbox's settings, whatever the developer's environment says.
+  const { readSettings } = await import('./scripts/settings.mjs');
+  process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(readSettings({}));
+  return config;
 };

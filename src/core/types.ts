@@ -235,6 +235,9 @@ export type TermsPolicy = {
 /** The member terms of the edition: named policies. */
 export type MemberTerms = Record<string, TermsPolicy>;
 
+/** Stands in the terms in place of a checkbox, when the marketing question is a choice of two. */
+export type MarketingRadioGroup = { heading: string; agreetext: string; disagreetext: string };
+
 export type PolicyReference = { policy_id: string; policy_version: number };
 
 /** A picture or file of the content service. */

@@ -1,0 +1,27 @@
+import type { CauseInfo } from '../../types';
+import { ACTIONS } from '../actions';
+import { assignFields, sliceReducer } from '../slice';
+
+export type CauseDetailsState = {
+  isError: boolean;
+  isLoading: boolean;
+  dataAvailable: boolean;
+  /** Empty until loaded. */
+  cause: Partial<CauseInfo>;
+};
+
+const assign = assignFields<CauseDetailsState>();
+
+export const causeDetails = sliceReducer<CauseDetailsState>(
+  { isError: false, isLoading: false, dataAvailable: false, cause: {} },
+  {
+    [ACTIONS.GetCauseInfoStarted]: assign({ isLoading: true }),
+    [ACTIONS.GetCauseInfoCompleted]: (_, { data }: { data: CauseInfo }) => ({
+      isError: false,
+      isLoading: false,
+      dataAvailable: true,
+      cause: data,
+    }),
+    [ACTIONS.GetCauseInfoFailed]: assign({ isError: true, isLoading: false }),
+  },
+);

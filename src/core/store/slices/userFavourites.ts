@@ -1,0 +1,42 @@
+import { donationRateAvailable, makeDonationMessage } from '../../helpers/rates';
+import type { Favourite, Retailer } from '../../types';
+import { ACTIONS } from '../actions';
+import { sliceReducer } from '../slice';
+
+/** One retailer has two records, of which a cause can use only one: the other is left out. */
+const HIDDEN_FOR_REGISTERED_CHARITIES = '2bd8eead7930e457a9461ac4abe07eb1cb9f332d';
+const HIDDEN_FOR_OTHER_CAUSES = '24b9fb6ecbe679136364c82a04bc6b066cb92e9a';
+
+const makeFavourite = ({ id, hash, name, logoUri, headlineRates }: Retailer): Favourite => ({
+  id,
+  hash,
+  name,
+  imageUrl: logoUri,
+  donation: makeDonationMessage(headlineRates),
+  donationsAvailable: donationRateAvailable(headlineRates),
+});
+
+const NONE: Favourite[] = [];
+
+export const userFavourites = sliceReducer(NONE, {
+  [ACTIONS.InitialiseFavourites]: (
+    _,
+    {
+      data,
+      supportingRegisteredCharity,
+    }: { data: Retailer[]; supportingRegisteredCharity: boolean },
+  ) => {
+    const hidden =
+      supportingRegisteredCharity === true
+        ? HIDDEN_FOR_REGISTERED_CHARITIES
+        : HIDDEN_FOR_OTHER_CAUSES;
+    return data.filter(({ hash }) => hash !== hidden).map(makeFavourite);
+  },
+  [ACTIONS.ResetFavourites]: () => NONE,
+  [ACTIONS.AddFavourite]: (favourites, retailer: Retailer) => [
+    ...favourites,
+    makeFavourite(retailer),
+  ],
+  [ACTIONS.RemoveFavourite]: (favourites, hash: string) =>
+    favourites.filter((favourite) => favourite.hash !== hash),
+});
