@@ -1,0 +1,90 @@
+/** Plain actions that more than one feature dispatches: the session, and flags of the whole app. */
+import type { PushPermissionStatuses } from '../helpers/pushPermission';
+import { ACTIONS } from '../store/actions';
+import type { AppThunk } from '../store';
+import type { AppleAuthDetails, InitialNavigationState } from '../store/slices/appState';
+import type { AdministeredCause, Retailer, UserData } from '../types';
+
+export const loginBegin = () => ({ type: ACTIONS.LoginBegin });
+export const loginEnd = () => ({ type: ACTIONS.LoginEnd });
+
+export const receivedUserData = (payload: UserData) => ({
+  type: ACTIONS.ReceivedUserData,
+  payload,
+});
+
+export const setAppleAuthDetails = (payload: AppleAuthDetails) => ({
+  type: ACTIONS.SetAppleAuthDetails,
+  payload,
+});
+
+export const setIsNewUser = (payload: boolean) => ({ type: ACTIONS.SetIsNewUser, payload });
+
+/** Changes the given flags of the root navigator; the others keep their values. */
+export const setInitialNavigationState = (payload: Partial<InitialNavigationState>) => ({
+  type: ACTIONS.SetInitialNavigationState,
+  payload,
+});
+
+export const setInitialDeepLinkState = (screen?: string, param?: string) => ({
+  type: ACTIONS.SetInitialDeepLinkState,
+  payload: { screen, param },
+});
+
+export const clearInitialDeepLinkState = () => ({ type: ACTIONS.ClearInitialDeepLinkState });
+
+export const resetHomeDisplayState = () => ({ type: ACTIONS.CloseAutoComplete });
+export const resetFavourites = () => ({ type: ACTIONS.ResetFavourites });
+export const resetAdminCause = () => ({ type: ACTIONS.ResetAdministeredCause });
+export const resetUserTransactions = () => ({ type: ACTIONS.ResetUserTransactions });
+
+export const initialiseFavourites = (data: Retailer[], supportingRegisteredCharity: boolean) => ({
+  type: ACTIONS.InitialiseFavourites,
+  payload: { data, supportingRegisteredCharity },
+});
+
+export const setIsGuidedFavouritesEnabled = (payload: boolean) => ({
+  type: ACTIONS.SetIsGuidedFavouritesEnabled,
+  payload,
+});
+
+export const setCauseToAdministrate = (payload: AdministeredCause) => ({
+  type: ACTIONS.SetCurrentAdministeredCause,
+  payload,
+});
+
+/** Puts the first of the member's administered causes on view. */
+export const setDefaultAdministeredCause =
+  ([first]: AdministeredCause[]): AppThunk =>
+  (dispatch) => {
+    dispatch(setCauseToAdministrate(first));
+  };
+
+export const setPartnershipsData = (payload: string[]) => ({
+  type: ACTIONS.SetPartnershipsData,
+  payload,
+});
+
+export const setPushPermission = (payload: PushPermissionStatuses) => ({
+  type: ACTIONS.SetPushPermission,
+  payload,
+});
+
+/** Whether the donation reminder is on. */
+export const setDRStatus = (payload: boolean) => ({ type: ACTIONS.SetDRStatus, payload });
+
+export const setDRStatusLoading = (payload: boolean) => ({
+  type: ACTIONS.SetDRStatusLoading,
+  payload,
+});
+
+export const setHasMDRFlowBeenDisplayed = (payload: boolean) => ({
+  type: ACTIONS.SetHasMDRFlowBeenDisplayed,
+  payload,
+});
+
+export const displaySnackBar = (payload: string) => ({ type: ACTIONS.DisplaySnackBar, payload });
+export const hideSnackBar = () => ({ type: ACTIONS.HideSnackBar });
+
+export const showBottomNavigation = () => ({ type: ACTIONS.SetBottomBarVisible, payload: true });
+export const hideBottomNavigation = () => ({ type: ACTIONS.SetBottomBarVisible, payload: false });
