@@ -1,0 +1,5 @@
+export * from './appTexts';
+export * from './homeTexts';
+export * from './sharedTexts';
+export * from './rewardsTexts';
+export * from './summaryTexts';

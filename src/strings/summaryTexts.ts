@@ -1,0 +1,127 @@
+import type { Value } from './phrases';
+import { serviceDetails } from './serviceDetails';
+
+const listed = (names: string[]) => `${names.slice(0, -1).join(', ')} and ${names.at(-1)}`;
+
+export const SummaryPlaybackCarouselScreenStrings = {
+  welcomeText: (causeName: Value, monthName: Value) => `${causeName}’s \n${monthName} update`,
+  donationsRaiseItemSubheaderAB: 'raised in donations',
+  donationsRaiseItemSubheaderC: 'No donations raised \nlast month',
+  donationsRaiseItemDescriptionA:
+    "That's a brilliant achievement! Every single donation makes a difference!",
+  donationsRaiseItemDescriptionB: "Great job! Let's aim to beat \nthat total this month!",
+  donationsRaiseItemDescriptionC: 'Don’t worry, you can turn it \naround this month!',
+  newSupportersItemSubheaderAB: 'new supporters',
+  newSupportersItemSubheaderC: 'No new supporters \nlast month',
+  newSupportersItemDescriptionA: 'Your community is growing!',
+  newSupportersItemDescriptionB:
+    'Welcome new supporters! \nKeep spreading the word this month to keep up the momentum!',
+  newSupportersItemDescriptionC: (causeName: Value, supporterCount: Value) =>
+    `There’s still ${supporterCount} supporters dedicated to raising donations for ${causeName}.`,
+  shopsCompletedSubheaderItemAB: 'shops completed',
+  shopsCompletedSubheaderItemC: 'No shops completed \nlast month',
+  shopsCompletedDescriptionA: (amount: Value) =>
+    `Every shop contributed to the \n£${amount} raised this month!`,
+  shopsCompletedDescriptionB: (amount: Value) =>
+    `Each shop contributed to the £${amount} raised this month. Keep up the good work!`,
+  shopsCompletedDescriptionC: "Let's try to remember to use \nquillbury this month!",
+
+  personalWelcomeItemTitle: (_year?: Value) => 'Your cause \nhas been paid this Donation Day',
+  personalWelcomeItemDescription: 'Find out how much!',
+  causeWelcomeItemTitle: (causeName: Value) => `${causeName} \nhas been paid this Donation Day`,
+  causeWelcomeItemDescription: (_causeName?: Value) => 'Find out how much!',
+  generalWelcomeItemTitle: (_year?: Value) => 'It’s Donation Day!',
+  generalWelcomeItemDescription: 'We’ve paid good causes across the UK',
+
+  tapToContinue: 'Tap to continue',
+  shareButtonLabel: 'Share with others',
+  shareFooterTitle: 'Turn your shopping into donations',
+  shareFooterLink: serviceDetails.webSiteAsTyped,
+};
+
+export const SummaryPlaybackMonthlyOverviewScreenStrings = {
+  titleHigh: 'Share your monthly update!',
+  titleLow: 'Ask others to help your cause perform better next month!',
+  copyHighStats: (causeName: Value) =>
+    `Thank you to everyone supporting ${causeName} on #quillbury – they've had a great month! 🎉\nWant to help? Sign up and raise free donations when you shop with over 8,000 retailers, at no extra cost to you 🙌 It only takes a moment, so sign up now and support them for free:`,
+  copyLowStats: (causeName: Value) =>
+    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! ${listed(serviceDetails.wellKnownRetailers)} are among over 8,000 brands ready to donate. The best part? It's completely free! Sign up here:`,
+  shareButtonLabel: 'Copy text and share',
+  playAgainButtonLabel: 'Play again',
+};
+
+export const SummaryPlaybackYearlyOverviewScreenStrings = {
+  playAgainButtonLabel: 'Play again',
+  shareButtonLabel: 'Share',
+};
+
+export const BigDonationScreenStrings = {
+  header: 'Do a “one-off” shop',
+  subtitle:
+    'Raise up to £80 on your essential annual shops\u00a0like Insurance, Travel and Broadband.',
+};
+
+export const InstoreScreenStrings = {
+  retailerTab: 'Available stores',
+  faqTab: 'FAQs',
+  donationsInfo: (percentage: Value) => `up to ${percentage}% donation`,
+  modalTitle: 'Delete this card',
+  modalDescription: 'Are you sure you would like to delete this card from the app?',
+  modalSubmitBtn: 'Delete card',
+  modalCancelBtn: 'Cancel',
+  modalClose: 'Close',
+  pendingText1: 'This card is in a',
+  pendingBold: 'Pending',
+  pendingText2: 'state: it takes around 24 hours for this card to become active.',
+};
+
+export const PaymentCardStrings = {
+  cardNumberMask: '**** **** ****',
+  expirationLabel: (expiry: Value) => `EXP ${expiry}`,
+  pendingStatus: 'Pending',
+  deleteLabel: 'Delete',
+  addCardLinkLabel: 'Add a new card',
+  noCardsTitle: 'No cards added yet',
+  noCardsDescription: 'Add your credit or debit card to \n raise donations in-store',
+  addCardButtonLabel: 'Add card',
+};
+
+export const CauseAdminScreen = {
+  causeSelectorLabel: 'View other causes you manage',
+  tabs: {
+    dashboard: 'Dashboard',
+    insights: 'Insights',
+    tools: 'Tools',
+  },
+  screens: {
+    dashboard: {
+      cardSectionHeading: 'Overall performance',
+      cards: ['Donations raised', 'Supporters', 'Payments'],
+      iterableSectionHeading: 'Hot right now',
+      error: 'Error loading cause data. Please refresh this page!',
+    },
+    adminCausePaymentsScreen: { headerText: 'Cause payments' },
+    adminCauseDonationsScreen: { headerText: 'Cause donations' },
+    adminCauseLeaderboardScreen: { headerText: 'Supporters' },
+  },
+};
+
+export const InsightsStrings = {
+  summaryTitle: (monthName: Value) => `${monthName} performance`,
+  donationsRaised: 'Donations raised',
+  shopsCompleted: 'Shops completed',
+  supportersRecruited: 'Supporters recruited',
+  footerLabel: "View last month's summary",
+};
+
+export const ToolsStrings = {
+  shareYourCause: 'Share your cause',
+  viewCauseDetails: 'View your public cause page',
+};
+
+export const CauseReferralScreenStrings = {
+  referralCtaLabelDefault: 'Invite supporters',
+  buttonShareLink: 'Share your cause link',
+  linkReferralShare: 'Terms and conditions',
+  toastCopySuccessMessage: 'Cause link copied to clipboard',
+};
