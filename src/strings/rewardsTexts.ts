@@ -3,14 +3,11 @@ import { pathSegment } from '@/core/api/paths';
 import type { BiometryType, Value } from './phrases';
 import { serviceDetails } from './serviceDetails';
 
-interface StampCardTexts {
-  title: string;
-  text: string;
-  pill: string;
-}
+type StampCardTexts = { title: string; text: string; pill: string };
 
 /** By a stamp card's status, then by its completed stamps. */
-type StampCardTable = Partial<Record<string, Partial<Record<number, StampCardTexts>>>> & {
+type StampCardTable = {
+  [status: string]: { [completedStamps: number]: StampCardTexts | undefined } | undefined;
   unknown: StampCardTexts;
 };
 
