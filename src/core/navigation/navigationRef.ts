@@ -1,0 +1,139 @@
+import {
+  CommonActions,
+  createNavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native';
+
+import { ROUTES } from './routes';
+import { NAVIGATORS, ROOT } from './tree';
+
+/** What asynchronous actions navigate with: a screen's own navigation object fits too. */
+export type NavigationObject = { navigate(name: string, params?: object): void };
+
+/** A step into the tree. `initial: false` keeps the navigator's first screen below the target. */
+type Step = { name: string; initial?: boolean };
+type Path = Step[];
+type State = NavigationState | PartialState<NavigationState>;
+type OpenRoute = State['routes'][number];
+type NestedParams = { screen?: string; params?: object; initial?: boolean };
+
+export const navigationRef = createNavigationContainerRef<ParamListBase>();
+
+/** Screens that nobody may leave by going back. */
+const STANDS_ALONE: string[] = [ROUTES.NonSupporterChangeCause];
+
+/** Every way from the root to a screen, the preferred one first. */
+function pathsTo(name: string): Path[] {
+  const step = { name, initial: STANDS_ALONE.includes(name) ? undefined : false };
+  return Object.entries(NAVIGATORS)
+    .filter(([, screens]) => screens.some((screen) => screen === name))
+    .flatMap(([navigator]) => {
+      if (navigator === ROOT) return [[{ name }]];
+      return pathsTo(navigator).map((path) => [...path, step]);
+    });
+}
+
+/** Follows `{screen, params}` down as far as it names screens of the navigators on the way. */
+function unfold(name: string, params: NestedParams | undefined): { steps: Path; params?: object } {
+  const screens: readonly string[] = NAVIGATORS[name as keyof typeof NAVIGATORS] ?? [];
+  if (!params?.screen || !screens.includes(params.screen)) return { steps: [], params };
+  const inner = unfold(params.screen, params.params);
+  return {
+    steps: [{ name: params.screen, initial: params.initial }, ...inner.steps],
+    params: inner.params,
+  };
+}
+
+const focusedRoute = (state: State): OpenRoute | undefined =>
+  state.routes[state.index ?? state.routes.length - 1];
+
+/** The names of what a route shows, from the route itself down to the screen. */
+function shownBy(route: OpenRoute | undefined): string[] {
+  if (!route) return [];
+  return [route.name, ...(route.state ? shownBy(focusedRoute(route.state)) : [])];
+}
+
+/** Some screens come and go with the member and the toggles: the drawn navigators know. */
+function isReachable(path: Path, root: State): boolean {
+  let state: State | undefined = root;
+  for (const { name } of path) {
+    if (!state?.routeNames) return true;
+    if (!state.routeNames.includes(name)) return false;
+    state = state.routes.findLast((route) => route.name === name)?.state;
+  }
+  return true;
+}
+
+function sharedSteps(path: Path, shown: string[]) {
+  const difference = path.findIndex(({ name }, depth) => name !== shown[depth]);
+  return difference < 0 ? path.length : difference;
+}
+
+/**
+ * A screen that lives in several navigators is taken from the one on view, or else from the nearest
+ * one below, as when a modal returns to the page that opened it.
+ */
+function choosePath(paths: Path[], root: State): Path | undefined {
+  const reachable = paths.filter((path) => isReachable(path, root));
+  for (const route of root.routes.slice(0, (root.index ?? root.routes.length - 1) + 1).reverse()) {
+    const shown = shownBy(route);
+    const shared = reachable.map((path) => sharedSteps(path, shown));
+    const most = Math.max(...shared);
+    if (most > 0) return reachable[shared.indexOf(most)];
+  }
+  return reachable[0];
+}
+
+/** Navigates from the innermost navigator that is on view and on the way. */
+function follow(path: Path, params: object | undefined, root: NavigationState) {
+  let navigator = root;
+  let steps = path;
+  while (steps.length > 1) {
+    const focused = navigator.routes[navigator.index];
+    if (focused.name !== steps[0].name || focused.state?.stale !== false) break;
+    navigator = focused.state;
+    steps = steps.slice(1);
+  }
+
+  const [first, ...nested] = steps;
+  // `pop` goes back to a screen that is open already instead of opening it a second time.
+  const nestedParams = nested.reduceRight<object | undefined>(
+    (inner, { name, initial }) => ({ screen: name, params: inner, initial, pop: true }),
+    params,
+  );
+  navigationRef.dispatch({
+    ...CommonActions.navigate(first.name, nestedParams, { pop: true }),
+    target: navigator.key,
+  });
+}
+
+/**
+ * Goes to a screen by its bare name, wherever in the navigator tree it lives, and returns to it if
+ * it is open already. `{screen, params}` names a way into a navigator, as usual. Before the first
+ * navigator is drawn it does nothing.
+ */
+export function navigate(name: string, params?: object) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  if (!root) return;
+
+  const path = choosePath(pathsTo(name), root);
+  if (!path) {
+    console.warn(`No navigator on view holds the screen "${name}"`);
+    return;
+  }
+  const inner = unfold(name, params);
+  const whole = [...path, ...inner.steps];
+  // A screen that the navigator does not hold now leads to the navigator itself.
+  if (isReachable(whole, root)) follow(whole, inner.params, root);
+  else follow(path, undefined, root);
+}
+
+/** Replaces what the root navigator shows. */
+export function reset(state: PartialState<NavigationState>) {
+  if (navigationRef.isReady()) navigationRef.resetRoot(state);
+}
+
+/** The navigation object of code that is not a screen. */
+export const navigation = { navigate, reset };
