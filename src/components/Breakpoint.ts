@@ -1,0 +1,12 @@
+/** The classes of window width that screens choose their layouts by. */
+export enum Breakpoint {
+  Breakpoint375,
+  Breakpoint480,
+  Breakpoint768,
+  Breakpoint1024,
+  Breakpoint1366,
+}
+
+/** Picks the value of a window's width: phones, tablets from 768 and wide windows from 1024. */
+export const byWidth = <T>(width: number, phone: T, tablet: T, wide: T): T =>
+  width >= 1024 ? wide : width >= 768 ? tablet : phone;
