@@ -1,0 +1,12 @@
+const { getDefaultConfig } = require('expo/metro-config');
+
+module.exports = (async () => {
+  // Every way to bundle the app passes here, so no bundle is built from settings that are wrong.
+  const { exposeSettings } = await import('./scripts/settings.mjs');
+  const settings = exposeSettings();
+
+  const config = getDefaultConfig(__dirname);
+  // The settings are written into the compiled files: another edition must not find those.
+  config.cacheVersion = settings;
+  return config;
+})();
