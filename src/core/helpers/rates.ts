@@ -1,0 +1,19 @@
+import type { HeadlineRates } from '../types';
+
+type Rate = string | number;
+
+export const donationRate = (rate: Rate) => `up to ${rate} donation`;
+export const offerRate = (rate: Rate) => `Up to ${rate} donation`;
+export const donationRateNotAvailable = 'Donation rate not available';
+
+/** The percentage wins over the monetary rate. */
+const bestRate = ({ percentage, monetary }: HeadlineRates) => percentage ?? monetary;
+
+const rateMessage = (rates: HeadlineRates, wording: (rate: Rate) => string) => {
+  const rate = bestRate(rates);
+  return rate == null ? donationRateNotAvailable : wording(rate);
+};
+
+export const makeDonationMessage = (rates: HeadlineRates) => rateMessage(rates, donationRate);
+export const makeOfferMessage = (rates: HeadlineRates) => rateMessage(rates, offerRate);
+export const donationRateAvailable = (rates: HeadlineRates) => bestRate(rates) != null;
