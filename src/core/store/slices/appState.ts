@@ -84,6 +84,8 @@ export function makeDimensions({
   };
 }
 
+const NO_DEEP_LINK: InitialDeepLinkState = {};
+
 const initialState: AppState = {
   user: {
     id: -1,
@@ -130,7 +132,7 @@ const initialState: AppState = {
     isReferredUser: false,
     isDREnableFlow: false,
   },
-  initialDeepLinkState: {},
+  initialDeepLinkState: NO_DEEP_LINK,
   platform: {
     pixelDensity: 0,
     width: 0,
@@ -183,8 +185,6 @@ const initialState: AppState = {
 
 const replace = replaceField<AppState>();
 const assign = assignFields<AppState>();
-
-const NO_DEEP_LINK: InitialDeepLinkState = {};
 
 function mergeNavigationFlags(state: AppState, flags: Partial<InitialNavigationState>): AppState {
   const merged = { ...state.initialNavigationState, ...flags };
