@@ -28,3 +28,26 @@ for (const font of Object.keys(iconFonts)) {
   });
   save(font, columns * 150, Math.ceil(cells.length / columns) * 96, cells.join(''));
 }
+
+const pictures = readdirSync(images, { recursive: true }).filter(
+  (file) => /\.png$/.test(file) && !/@\dx\.png$/.test(file),
+);
+const WIDTH = 1500;
+let x = 0;
+let y = 0;
+let rowHeight = 0;
+const placed = pictures.map((file) => {
+  const sharp = readFileSync(images + file.replace('.png', '@2x.png'));
+  const [width, height] = [sharp.readUInt32BE(16) / 2, sharp.readUInt32BE(20) / 2];
+  if (x + width > WIDTH) {
+    x = 0;
+    y += rowHeight + 32;
+    rowHeight = 0;
+  }
+  const data = `data:image/png;base64,${sharp.toString('base64')}`;
+  const picture = `<image x="${x}" y="${y}" width="${width}" height="${height}" href="${data}"/><text x="${x}" y="${y + height + 14}">${file}</text>`;
+  x += Math.max(width, file.length * 6) + 16;
+  rowHeight = Math.max(rowHeight, height);
+  return picture;
+});
+save('pictures', WIDTH, y + rowHeight + 32, placed.join(''), '#e4dccb');
