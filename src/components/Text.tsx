@@ -1,0 +1,94 @@
+import type { ReactNode } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  Text as PlainText,
+  type Insets,
+  type PressableProps,
+  type StyleProp,
+  type TextProps as PlainTextProps,
+  type TextStyle,
+} from 'react-native';
+
+import { windowFacts } from '@/platform/windowFacts';
+
+/**
+ * The size to hand to the toolkit, which multiplies it by the device's font scale. A scale below 1
+ * is countered, so that text is never drawn smaller than designed.
+ */
+export const getFontSizeScaled = (size: number, scale: number): number =>
+  scale >= 1 || scale <= 0 ? size : Math.ceil(size / scale);
+
+export type TextProps = Pick<
+  PlainTextProps,
+  | 'accessibilityLabel'
+  | 'adjustsFontSizeToFit'
+  | 'allowFontScaling'
+  | 'ellipsizeMode'
+  | 'numberOfLines'
+  | 'role'
+  | 'selectable'
+  | 'testID'
+> & {
+  children?: ReactNode;
+  style?: StyleProp<TextStyle>;
+  /** Makes the text pressable. */
+  onPress?: (() => void) | null;
+  onPressStyle?: PressableProps['style'];
+  hitSlop?: Insets;
+  pressRetentionOffset?: Insets;
+  /** Stands in for the device's font scale. */
+  overrideFontScaling?: number | null;
+};
+
+const dimWhilePressed = ({ pressed }: { pressed: boolean }) => (pressed ? styles.pressed : null);
+
+/** A line of text is lower than a finger. */
+const LINE_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
+
+/** The text element of every screen. */
+export function Text({
+  children,
+  style,
+  selectable = false,
+  allowFontScaling = true,
+  onPress,
+  onPressStyle = dimWhilePressed,
+  hitSlop = LINE_SLOP,
+  pressRetentionOffset,
+  overrideFontScaling,
+  ...rest
+}: TextProps) {
+  const designSize = StyleSheet.flatten(style)?.fontSize;
+  const scale = overrideFontScaling ?? windowFacts.getFontScale();
+  const drawnSize = designSize !== undefined && {
+    fontSize: getFontSizeScaled(designSize, scale),
+  };
+
+  const text = (
+    <PlainText
+      {...rest}
+      style={[style, drawnSize]}
+      selectable={selectable}
+      allowFontScaling={allowFontScaling}
+    >
+      {children}
+    </PlainText>
+  );
+  if (!onPress) return text;
+
+  return (
+    <Pressable
+      testID="PressableText"
+      role="button"
+      style={onPressStyle}
+      onPress={onPress}
+      hitSlop={hitSlop}
+      pressRetentionOffset={pressRetentionOffset}
+    >
+      {text}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });
