@@ -1,0 +1,4 @@
+export type Connectivity = {
+  /** `isConnected` is missing when the system cannot tell. */
+  fetch: () => Promise<{ isConnected?: boolean }>;
+};

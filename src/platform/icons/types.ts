@@ -1,0 +1,12 @@
+import type { StyleProp, TextStyle } from 'react-native';
+
+export type GlyphMap = Record<string, number>;
+
+export type IconProps<Name> = {
+  name: Name;
+  size?: number;
+  color?: string;
+  style?: StyleProp<TextStyle>;
+  accessibilityLabel?: string;
+  testID?: string;
+};

@@ -1,0 +1,13 @@
+/** Nothing leaves the device until it is initialised with the platform's key. */
+export type Marketing = {
+  /** Starts the SDK, which then registers the device for push by itself. */
+  initialise: (apiKey: string) => Promise<void>;
+  /** Null for nobody. */
+  setEmail: (email: string | null) => void;
+  /** The e-mail address set last. */
+  getEmail: () => Promise<string | null>;
+  /** Sets these fields of the member; the others stay. */
+  updateUser: (fields: Record<string, unknown>) => void;
+  subscribe: (messageTypeId: number) => void;
+  unsubscribe: (messageTypeId: number) => void;
+};

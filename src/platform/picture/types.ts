@@ -1,0 +1,24 @@
+import type { ImageStyle, StyleProp } from 'react-native';
+
+export type PictureSize = { width: number; height: number };
+
+export type PictureResizeMode = 'cover' | 'contain' | 'stretch' | 'center';
+
+/** A picture that is kept on the device once it was loaded. */
+export type PictureProps = {
+  /** A packaged picture, or one from the net. */
+  source: number | { uri?: string | null } | null | undefined;
+  /** "cover" unless said otherwise. */
+  resizeMode?: PictureResizeMode;
+  style?: StyleProp<ImageStyle>;
+  tintColor?: string;
+  testID?: string;
+  accessibilityLabel?: string;
+  /** False for a picture that only decorates. */
+  accessible?: boolean;
+  /** With the picture's own size. */
+  onLoad?: (size: PictureSize) => void;
+  onError?: () => void;
+};
+
+export type GetPictureSize = (uri: string) => Promise<PictureSize>;

@@ -1,0 +1,2 @@
+/** Ends what a listener began. */
+export type Subscription = { remove: () => void };

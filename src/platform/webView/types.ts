@@ -1,0 +1,25 @@
+import type { Ref } from 'react';
+import type { StyleProp, ViewStyle } from 'react-native';
+
+export type WebViewHandle = {
+  goBack: () => void;
+  goForward: () => void;
+  reload: () => void;
+};
+
+export type WebViewNavigation = { canGoBack: boolean; canGoForward: boolean; title?: string };
+
+export type WebViewProps = {
+  /** A page's address, or a page itself. */
+  source: { uri: string } | { html: string };
+  ref?: Ref<WebViewHandle>;
+  style?: StyleProp<ViewStyle>;
+  testID?: string;
+  accessibilityLabel?: string;
+  userAgent?: string;
+  /** Whether a video waits for a tap. */
+  mediaPlaybackRequiresUserAction?: boolean;
+  /** Whether a video may play in its place in the page instead of full screen. */
+  allowsInlineMediaPlayback?: boolean;
+  onNavigationStateChange?: (state: WebViewNavigation) => void;
+};
