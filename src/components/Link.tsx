@@ -12,7 +12,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';
-import { Text } from './Text';
+import { LINE_SLOP, Text } from './Text';
 
 export type LinkProps = {
   text?: string;
@@ -26,9 +26,6 @@ export type LinkProps = {
   accessibilityLabel?: string;
   testID?: string;
 };
-
-/** Reaches the height of a finger around one line of text. */
-const LINE_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
 /** Underlined text that can be pressed, with a glyph before or after it on request. */
 export function Link({

@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react';
 
-import { windowFacts } from '@/platform/windowFacts';
+import { useWindow } from '@/platform/windowFacts';
 
 type ReactiveComponentProps = {
   breakpoint375: ReactElement;
@@ -12,7 +12,7 @@ type ReactiveComponentProps = {
 
 /** Shows the element given for the window's width; a missing one falls back to the next narrower. */
 export function ReactiveComponent(props: ReactiveComponentProps) {
-  const { width } = windowFacts.useWindow();
+  const { width } = useWindow();
   if (width >= 1366 && props.breakpoint1366) return props.breakpoint1366;
   if (width >= 1024 && props.breakpoint1024) return props.breakpoint1024;
   if (width >= 768) return props.breakpoint768;

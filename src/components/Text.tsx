@@ -43,8 +43,8 @@ export type TextProps = Pick<
 
 const dimWhilePressed = ({ pressed }: { pressed: boolean }) => (pressed ? styles.pressed : null);
 
-/** A line of text is lower than a finger. */
-const LINE_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
+/** A line of text is lower than a finger: what is pressed on it reaches beyond it. */
+export const LINE_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
 /** The text element of every screen. */
 export function Text({
