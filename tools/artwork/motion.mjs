@@ -1,0 +1,182 @@
+import { mkdirSync, readFileSync, writeFileSync } from 'node:fs';
+import gifenc from 'gifenc';
+import { animation, box, disc, fill, line, over, path } from './lottie.mjs';
+import { fromHere, images } from './paths.mjs';
+import { draw } from './render.mjs';
+
+const INK = '#0c4758';
+const GOLD = '#ffd44a';
+const TEAL = '#59d9c8';
+const PALE = '#cedade';
+const GREEN = '#01914c';
+const RED = '#df4a32';
+const WHITE = '#ffffff';
+
+const parts = readFileSync(fromHere('parts.svg'), 'utf8');
+const part = (id) => path(parts.match(new RegExp(`<path id="${id}" d="([^"]+)"`))[1]);
+
+const HAND =
+  'M8.5 6.500a4.5 4.5 0 0 1 9 0V20l12.8 2.600c3.9.8 6.5 4.4 6.1 8.300l-.9 8.100c-.5 4.6-4.4 8-9 8h-7.800c-3.2 0-6.1-1.6-7.9-4.200L2.7 30.600c-1.3-2-.8-4.6 1-5.9 1.6-1.1 3.7-.9 4.8.5z';
+
+/** A burst of paper bits from one point, the same at every build. */
+function confetti(count, [x, y], start, reach) {
+  const colours = [GOLD, TEAL, RED, '#e8922a', '#81b84a'];
+  return Array.from({ length: count }, (_, index) => {
+    const angle = index * 2.4;
+    const distance = reach * (0.55 + 0.45 * Math.abs(Math.sin(index * 1.7)));
+    const top = [x + Math.cos(angle) * distance * 1.5, y + Math.sin(angle) * distance * 0.75];
+    return {
+      shapes: [fill(colours[index % 5], index % 3 ? box(-5, -3, 10, 6, 2) : disc(0, 0, 4))],
+      at: over([start, [x, y]], [start + 22, top], [start + 60, [top[0], top[1] + 46]]),
+      turn: over([start, 0], [start + 60, index % 2 ? 300 : -260]),
+      opacity: over([start, 0], [start + 2, 100], [start + 38, 100], [start + 58, 0]),
+    };
+  });
+}
+
+const celebration = animation(375, 215, 90, [
+  {
+    shapes: [line(WHITE, 7, path('M-15 1L-4 12L17 -11'))],
+    at: [187.5, 107],
+    scale: over([16, 0], [26, 115], [32, 100]),
+  },
+  {
+    shapes: [fill(RED, part('heart'))],
+    pivot: [12, 12.5],
+    at: [187.5, 107],
+    scale: over([2, 0], [14, 640], [20, 560], [50, 560], [56, 600], [62, 560]),
+  },
+  ...confetti(30, [187.5, 104], 12, 118),
+  { shapes: [fill('#ffe9a8', disc(0, 0, 84))], at: [187.5, 107], scale: over([0, 0], [14, 100]) },
+]);
+
+/** The reminder comes up over a shop's page and is tapped, which turns its button green. */
+function reminderTapped(start) {
+  const tap = start + 44;
+  const card = { at: over([start, [72, 420]], [start + 16, [72, 226]], [start + 22, [72, 234]]) };
+  const onButton = [238, 288];
+  return [
+    {
+      shapes: [line(INK, 2.6, path(HAND)), fill(WHITE, path(HAND))],
+      pivot: [13, 2],
+      at: over(
+        [start + 22, [330, 440]],
+        [tap - 6, onButton],
+        [tap + 16, onButton],
+        [tap + 34, [330, 440]],
+      ),
+      scale: over([tap - 4, 125], [tap, 108], [tap + 6, 125]),
+    },
+    ...confetti(12, [187, 270], tap + 4, 90),
+    {
+      shapes: [
+        line(WHITE, 4, path('M143 55L149 61L160 48')),
+        fill(GREEN, box(74, 42, 142, 26, 13)),
+      ],
+      ...card,
+      opacity: over([tap, 0], [tap + 5, 100]),
+    },
+    {
+      shapes: [
+        fill(INK, box(108, 51, 74, 8, 4)),
+        fill(GOLD, box(74, 42, 142, 26, 13)),
+        fill(INK, box(74, 18, 118, 10, 5)),
+      ],
+      ...card,
+    },
+    { shapes: [fill(GOLD, part('quill'))], ...card, pivot: [-10.5, -12.5], scale: 175 },
+    {
+      shapes: [
+        fill(INK, box(12, 16, 52, 52, 12)),
+        fill(WHITE, box(0, 0, 230, 84, 16)),
+        fill(PALE, box(-2, -2, 234, 90, 18)),
+      ],
+      ...card,
+    },
+  ];
+}
+
+const tile = (x, y, hex) => [
+  fill(PALE, box(x, y + 78, 56, 7, 3.5)),
+  fill(hex, box(x, y, 82, 70, 8)),
+];
+const shopPage = {
+  shapes: [
+    fill('#e7eeef', box(96, 74, 182, 22, 11)),
+    ...tile(96, 110, '#abdbf5'),
+    ...tile(196, 110, '#f8cad0'),
+    ...tile(96, 210, '#f7d49b'),
+    ...tile(196, 210, '#cfe6b8'),
+    ...tile(96, 310, '#f8cad0'),
+    ...tile(196, 310, '#abdbf5'),
+    fill(INK, box(155, 46, 64, 9, 4.5)),
+    fill(WHITE, box(84, 36, 206, 500, 24)),
+    fill(INK, box(74, 26, 226, 520, 32)),
+  ],
+};
+
+const activate = animation(375, 400, 110, [...reminderTapped(12), shopPage]);
+
+const search = animation(375, 400, 150, [
+  ...reminderTapped(56),
+  {
+    shapes: [
+      line(INK, 9, path('M19 19L40 40')),
+      line(INK, 7, disc(0, 0, 26)),
+      fill('#eefbfa', disc(0, 0, 26)),
+    ],
+    at: over(
+      [0, [120, 150]],
+      [16, [236, 148]],
+      [32, [136, 236]],
+      [48, [230, 250]],
+      [58, [236, 148]],
+    ),
+    opacity: over([54, 100], [62, 0]),
+  },
+  shopPage,
+]);
+
+/** The reminder slides into a shop's page and is tapped: the same picture, its moving part shifted. */
+function guideTop(scale) {
+  const svg = readFileSync(fromHere('guideTop.svg'), 'utf8');
+  const shifts = [130, 96, 52, 18, -6, 0];
+  const frames = shifts.map((shift) =>
+    draw(svg.replace('id="reminder"', `id="reminder" transform="translate(0 ${shift})"`), scale),
+  );
+  const { width, height } = frames[0];
+  const palette = gifenc.quantize(
+    Buffer.concat([frames[0].pixels, frames[frames.length - 1].pixels]),
+    127,
+  );
+  const clear = palette.length;
+  palette.push([0, 0, 0]);
+
+  const gif = gifenc.GIFEncoder();
+  let before;
+  frames.forEach(({ pixels }, index) => {
+    const dots = gifenc.applyPalette(pixels, palette.slice(0, clear));
+    // The clear colour stands for the corners, and for all that is as in the frame before.
+    const changes = dots.map((dot, at) =>
+      pixels[4 * at + 3] < 128 || dot === before?.[at] ? clear : dot,
+    );
+    const delay = index === 0 ? 900 : index === frames.length - 1 ? 2600 : 70;
+    const options = { palette, delay, transparent: true, transparentIndex: clear, dispose: 1 };
+    gif.writeFrame(changes, width, height, options);
+    before = dots;
+  });
+  gif.finish();
+  return gif.bytes();
+}
+
+mkdirSync(`${images}animations`, { recursive: true });
+const animations = {
+  'donation-celebration': celebration,
+  'reminder-activate': activate,
+  'reminder-search': search,
+};
+for (const [name, content] of Object.entries(animations)) {
+  writeFileSync(`${images}animations/${name}.json`, JSON.stringify(content));
+}
+writeFileSync(`${images}dr-guide-top.gif`, guideTop(1));
+writeFileSync(`${images}dr-guide-top@2x.gif`, guideTop(2));
