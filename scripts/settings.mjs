@@ -66,6 +66,7 @@ const SETTINGS = {
   IMAGE_HOST: folder,
   JOIN_HOST: base,
   SHARE_IMAGE_URL: address(/\/render$/, 'that ends with "/render"'),
+  VIDEO_PLAYER_HOST: optional(base, 'https://www.youtube.com'),
   SERVICE_DOMAIN: text(/^[a-z0-9.-]+(:\d+)?$/, 'a domain name'),
   SUPPORT_LINK: text(/^\S+@\S+$/, 'an e-mail address'),
   ONBOARDING_CONTENT_REFERENCE: optional(text(/^\S+$/, 'a reference'), 'rebranded_welcome_cards'),

@@ -85,6 +85,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     imageBase: settings.IMAGE_HOST,
     contentCacheImageBase: `${website}/assets/`,
     noImage: `${website}/images/no-image.svg`,
+    videoPlayerBase: `${settings.VIDEO_PLAYER_HOST}/embed/`,
     instoreAuthUrl: `${settings.INSTORE_FEDERATED_LOGIN_URL}/auth`,
     contentStackV2Config: {
       apiBase: settings.CONTENT_STACK_V2_HOST,

@@ -27,6 +27,8 @@ export type BuildSettings = {
   IMAGE_HOST: string;
   JOIN_HOST: string;
   SHARE_IMAGE_URL: string;
+  /** Plays an embedded video at "/embed/" and its id. */
+  VIDEO_PLAYER_HOST: string;
   SERVICE_DOMAIN: string;
   SUPPORT_LINK: string;
   ONBOARDING_CONTENT_REFERENCE: string;
