@@ -6,6 +6,12 @@ export const buildTrackedUrl = (url: string, memberId?: number | string) => {
   return memberId == null ? tracked : tracked.replace('[USER_ID]', () => String(memberId));
 };
 
-/** Fails on a malformed escape sequence. */
-export const decodeUrl = <T extends string | null | undefined>(text: T) =>
-  (text == null ? text : decodeURIComponent(text)) as T extends string ? string : T;
+/** A text that is no URL encoding, such as "50% off", stays as it is. */
+export function decodeUrl<Text extends string | null | undefined>(text: Text): Text | string {
+  if (!text) return text;
+  try {
+    return decodeURIComponent(text);
+  } catch {
+    return text;
+  }
+}

@@ -1,0 +1,73 @@
+/** How the operations of `ApiClient` reach the services, and what they share. */
+import { AppConfig } from '../config/AppConfig';
+import { httpClient } from './httpClient';
+import { submitApiError } from './reportFailure';
+import { requestHandler } from './requestHandlerInstance';
+
+type Parameters = Record<string, unknown>;
+type HandlerOptions = {
+  data?: unknown;
+  clientOptions?: { params?: Parameters; headers?: Record<string, string> };
+};
+
+export const makeHeaders = () => ({
+  'X-Authorization': AppConfig.apiV3AuthorisationKey,
+  'Content-Type': 'application/json',
+  'Cache-Control': 'no-cache',
+});
+
+/** Requests that anybody may make. */
+export const publicly = {
+  get: async (url: string, params?: Parameters): Promise<unknown> =>
+    (await httpClient.get(url, { headers: makeHeaders(), params })).data,
+  post: async (url: string, data: unknown): Promise<unknown> =>
+    (await httpClient.post(url, data, { headers: makeHeaders() })).data,
+};
+
+const through =
+  (method: 'get' | 'post' | 'put' | 'delete', requiresAuth: boolean) =>
+  async (url: string, options?: HandlerOptions): Promise<unknown> =>
+    (await requestHandler[method]({ url, requiresAuth, ...options })).body;
+
+/** Requests of the signed-in member. */
+export const asMember = {
+  get: through('get', true),
+  post: through('post', true),
+  put: through('put', true),
+  delete: through('delete', true),
+};
+
+/** Requests that carry keys of their own in place of the member's. */
+export const withoutMember = { get: through('get', false), post: through('post', false) };
+
+/** The named results that an answer of the service carries. */
+export function readDetails<Details>(body: unknown): Details {
+  const details = (body as { details?: Details } | null)?.details;
+  if (!details) throw new Error('The answer has no details');
+  return details;
+}
+
+/** One result of the answer; an answer without it counts as a failure. */
+export function readDetail<Value>(body: unknown, name: string): Value {
+  const value = readDetails<Record<string, Value | undefined>>(body)[name];
+  if (value === undefined) throw new Error(`The answer has no ${name}`);
+  return value;
+}
+
+/**
+ * The operation, with each failure reported once before its caller gets it. `concerning` names what
+ * the report should say the request was about.
+ */
+export const reporting =
+  <Args extends unknown[], Result>(
+    operation: (...args: Args) => Promise<Result>,
+    concerning?: (...args: Args) => Record<string, unknown>,
+  ) =>
+  async (...args: Args): Promise<Result> => {
+    try {
+      return await operation(...args);
+    } catch (failure) {
+      submitApiError(failure, concerning?.(...args));
+      throw failure;
+    }
+  };

@@ -1,0 +1,103 @@
+/** Feature toggles and experiments: what the service switches on for this member. */
+import { useCallback, useEffect, useState } from 'react';
+
+import { storage } from '@/platform/storage';
+
+import { Analytics } from '../analytics/Analytics';
+import { Level } from '../analytics/tables';
+import { ApiClient } from '../api/ApiClient';
+import { AppConfig } from '../config/AppConfig';
+import { waitBriefly } from '../helpers/waitBriefly';
+import { ACTIONS } from '../store/actions';
+import type { Experiment } from '../types';
+import { fetchExperimentData } from './flagClient';
+
+/**
+ * The variant the member is in, or null. An ordinary function in spite of its name: it may be called
+ * anywhere, and it never fails.
+ */
+export async function useExperiment(
+  flagKey: string,
+  entityId: string,
+  context?: Record<string, unknown>,
+): Promise<Experiment | null> {
+  try {
+    const evaluation = await fetchExperimentData(flagKey, entityId, context);
+    if (!evaluation) return null;
+    const [experiment, flagr] = evaluation;
+    await waitBriefly(Analytics.experiment(flagKey, { flagr }));
+    return experiment;
+  } catch (failure) {
+    const { code, message } = failure as { code?: string; message?: string };
+    Analytics.experiment(flagKey, { code, message }, Level.Error);
+    return null;
+  }
+}
+
+/** Whether the member is in a variant that changes something. */
+export async function isInExperiment(entityId: string, flagKey: string) {
+  const experiment = await useExperiment(flagKey, entityId);
+  return experiment !== null && experiment.variantName !== 'control';
+}
+
+/** A toggle that is missing or cannot be read is off. */
+export async function fetchFeatureToggle(name: string) {
+  try {
+    return (await ApiClient.getFeatureToggles())[name] ?? false;
+  } catch {
+    return false;
+  }
+}
+
+/** Gives the toggle, whether it is being read, and how to read it again. Starts as on and loading. */
+export function useToggle(name: string) {
+  const [isOn, setIsOn] = useState(true);
+  const [isLoading, setIsLoading] = useState(true);
+
+  const getFlags = useCallback(async (toggle: string) => {
+    setIsLoading(true);
+    setIsOn(await fetchFeatureToggle(toggle));
+    setIsLoading(false);
+  }, []);
+
+  useEffect(() => {
+    getFlags(name);
+  }, [name, getFlags]);
+
+  return [isOn, isLoading, getFlags] as const;
+}
+
+const GUIDED_FAVOURITES_OFF = 'disable-guided-favourites-screen';
+
+export async function checkIsGuidedFavouritesEnabled() {
+  try {
+    return !(await ApiClient.getFeatureToggles())[GUIDED_FAVOURITES_OFF];
+  } catch (error) {
+    Analytics.monitoring(Level.Error, {
+      message: `Failed read "${GUIDED_FAVOURITES_OFF}" flag`,
+      error,
+    });
+    return false;
+  }
+}
+
+/** Only installs that started with the banner take part. */
+export async function getFinishSetupBannerExperiment(userId: number | string) {
+  const flag = await storage.getItem(AppConfig.finishSetupBannerFlag);
+  return flag === 'true' ? useExperiment('mobile-finish-setup-banner', String(userId)) : null;
+}
+
+/** Keeps the member's variant, or that there is none. */
+export const setExpermientData = (name: string, experiment: Experiment | null) =>
+  experiment === null
+    ? { type: ACTIONS.RemoveExperimentData, payload: name }
+    : { type: ACTIONS.AppendExperimentData, payload: { name, experiment } };
+
+export const resetExperimentData = () => ({ type: ACTIONS.ResetExperimentData });
+
+export const setFeatureToggleData = (featureName: string, isEnabled: boolean | null) =>
+  isEnabled === null
+    ? { type: ACTIONS.RemoveFeatureToggleData, payload: featureName }
+    : { type: ACTIONS.AppendFeatureToggleData, payload: { featureName, isEnabled } };
+
+export const resetFeatureToggleData = () => ({ type: ACTIONS.ResetFeatureToggleData });

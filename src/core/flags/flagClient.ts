@@ -1,0 +1,81 @@
+/** Asks the feature-flag service which variant of an experiment an entity is in. */
+import { httpClient } from '../api/httpClient';
+import type { Experiment } from '../types';
+
+type Context = Record<string, unknown>;
+
+/** `variantID` and `variantKey` are missing when the entity is in no variant. */
+type Evaluation = {
+  flagKey: string;
+  flagID: number;
+  segmentID: number;
+  variantID?: number;
+  variantKey?: string;
+  variantAttachment?: Record<string, unknown> | null;
+  evalDebugLog?: unknown;
+  [field: string]: unknown;
+};
+
+let endpoint = '';
+let cacheTime = 60000;
+let isDebugging = false;
+
+/** Keyed by the request's body: members and experiments must not share an answer. */
+const answers = new Map<string, { answer: Promise<Evaluation>; staleAt: number }>();
+
+/** A cache time of 0 turns the cache off. */
+export function configureFlagr(settings: { endpoint?: string; cacheTTL?: number }) {
+  endpoint = settings.endpoint ?? endpoint;
+  cacheTime = settings.cacheTTL ?? cacheTime;
+}
+
+/** Whether the service adds its own log to the answers. */
+export function debug(enabled: boolean) {
+  isDebugging = enabled;
+}
+
+function evaluate(body: object): Promise<Evaluation> {
+  const key = JSON.stringify(body);
+  const known = answers.get(key);
+  if (known && Date.now() < known.staleAt) return known.answer;
+
+  const answer = httpClient
+    .post<Evaluation>(`${endpoint}/evaluation`, body)
+    .then(({ data }) => data);
+  answers.set(key, { answer, staleAt: Date.now() + cacheTime });
+  answer.catch(() => answers.delete(key));
+  return answer;
+}
+
+/** Gives the experiment with the service's whole answer, or nothing without a variant. */
+export async function fetchExperimentData(
+  flagKey: string,
+  entityID?: string,
+  entityContext: Context = {},
+): Promise<[Experiment, Evaluation] | undefined> {
+  if (!flagKey) throw new Error('Must have a valid experiment name');
+  if (entityID !== undefined && typeof entityID !== 'string')
+    throw new Error('entityId must be a string');
+
+  const answer = await evaluate({
+    entityID,
+    flagKey,
+    entityContext,
+    entityType: 'report',
+    enableDebug: isDebugging,
+  });
+  if (!answer.variantID && !answer.variantKey) return undefined;
+
+  const { evalDebugLog, ...rest } = answer;
+  const experiment: Experiment = {
+    experimentName: answer.flagKey,
+    experimentId: answer.flagID,
+    segmentId: answer.segmentID,
+    variantName: answer.variantKey ?? '',
+    variantId: answer.variantID ?? 0,
+    variantData: answer.variantAttachment,
+  };
+  return [experiment, isDebugging ? answer : rest];
+}
+
+export const FlagrHelper = { configureFlagr, debug, fetchExperimentData };

@@ -1,0 +1,45 @@
+/** Whether the donation reminder is on, and whether its mandatory journey is due. */
+import { storage } from '@/platform/storage';
+
+import { Analytics } from '../analytics/Analytics';
+import { Level } from '../analytics/tables';
+import { ApiClient } from '../api/ApiClient';
+import { AppConfig } from '../config/AppConfig';
+import { isIOS, isTablet } from '../device';
+import { NativeBridge } from '../native/NativeBridge';
+import type { UDO } from '../types';
+
+const JOURNEY_TOGGLE = 'mandatory-donation-reminder-flow';
+
+export async function checkMDRFlowFlagEnabled() {
+  try {
+    return (await ApiClient.getFeatureToggles())[JOURNEY_TOGGLE] ?? false;
+  } catch (error) {
+    Analytics.monitoring(Level.Error, { message: `Failed read "${JOURNEY_TOGGLE}" flag`, error });
+    return false;
+  }
+}
+
+/** An install from before the journey existed has nothing stored, and is spared it. */
+async function hasHadJourney(): Promise<boolean> {
+  const stored = await storage.getItem(AppConfig.hadMDRFlow);
+  return stored ? JSON.parse(stored) : true;
+}
+
+/** Whether to lead the member through the journey, given whether the reminder is on. */
+export async function checkIsDREnableFlow(isReminderOn: boolean) {
+  const [hadJourney, isOffered] = await Promise.all([hasHadJourney(), checkMDRFlowFlagEnabled()]);
+  return isOffered && !isTablet() && !hadJourney && !isReminderOn;
+}
+
+/**
+ * On iOS the service knows whether the member has the browser extension; on Android only the device
+ * knows whether its reminder service is on.
+ */
+export async function checkIsDREnabledByUDO(udo?: UDO | null): Promise<boolean> {
+  if (isIOS()) return udo?.history_installed_ios_dr === true;
+  return new Promise((resolve) => NativeBridge.isDREnabled(resolve));
+}
+
+export const checkIsDREnabled = async () =>
+  checkIsDREnabledByUDO(isIOS() ? await ApiClient.getUDO() : null);
