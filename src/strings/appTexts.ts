@@ -1,12 +1,12 @@
+import type { SensorType } from '@/platform/biometrics/types';
 import {
   getSupportersStringFromFormatted,
   getSupportersStringFromUnformatted,
-  type BiometryType,
   type Value,
 } from './phrases';
 import { serviceDetails } from './serviceDetails';
 
-const biometricSwitch: Partial<Record<BiometryType, string>> = {
+const biometricSwitch: Partial<Record<SensorType, string>> = {
   TouchID: 'Enable Touch ID',
   Biometrics: 'Enable Biometrics',
 };

@@ -1,12 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { pathSegment } from '@/core/api/paths';
+import { groupThousands } from '@/core/helpers/numberFormat';
 import { retailersAvailable } from '@/core/helpers/retailersAvailable';
-import {
-  addThousandsSeparator,
-  getSupportersStringFromUnformatted,
-  type BiometryType,
-  type Value,
-} from './phrases';
+import type { SensorType } from '@/platform/biometrics/types';
+import { addressPart, getSupportersStringFromUnformatted, type Value } from './phrases';
 
 export const HomescreenStrings = {
   appSetupProgressBarLabel: 'Finish setup',
@@ -112,7 +108,7 @@ export const CauseSearchStrings = {
 export const CauseSearchResultsStrings = {
   placeholder: 'Start typing the name of a cause...',
   noResults: 'No causes found',
-  amountRaised: (amount: Value) => `£${addThousandsSeparator(amount)} raised`,
+  amountRaised: (amount: Value) => `£${groupThousands(String(amount))} raised`,
   numOfSupporters: getSupportersStringFromUnformatted,
   numCauseResults: (count: number, query: Value) =>
     `${count} cause${count === 1 ? '' : 's'} for “${query}”`,
@@ -148,7 +144,7 @@ export const RetailerStrings = {
   retailersAvailable,
   startShoppingBtn: 'Start shopping to raise',
   retailerVisitUrl: (retailerUri: string, alertId: string) =>
-    `${AppConfig.mainWebsiteUrl}/retailer/${pathSegment(retailerUri)}/visit/?alertId=${pathSegment(alertId)}`,
+    `${AppConfig.mainWebsiteUrl}/retailer/${addressPart(retailerUri)}/visit/?alertId=${addressPart(alertId)}`,
   donationsTitle: 'Donations',
   accessibility: {
     donationsView: 'retailer details - donations view',
@@ -174,7 +170,7 @@ export const RetailerStrings = {
   },
 };
 
-const biometricsInfo: Record<BiometryType, string> = {
+const biometricsInfo: Record<SensorType, string> = {
   FaceID: 'Face ID',
   TouchID: 'Touch ID',
   Biometrics: 'Biometrics',

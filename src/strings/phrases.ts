@@ -1,10 +1,8 @@
+import { pathSegment } from '@/core/api/paths';
 import { numberFormat } from '@/core/helpers/numberFormat';
 
 /** What a text takes as it comes: a name, a date, a formatted amount or a plain count. */
 export type Value = string | number;
-
-/** The sensor names that the device reports. */
-export type BiometryType = 'TouchID' | 'FaceID' | 'Biometrics';
 
 const noSupporters = 'No supporters yet';
 const oneSupporter = '1 supporter';
@@ -22,6 +20,13 @@ export const getSupportersStringFromFormatted = (count: Value) => {
   return Number(count) === 1 ? oneSupporter : `${count} supporters`;
 };
 
-/** Groups the whole part only; decimals stay as they are. */
-export const addThousandsSeparator = (value: Value) =>
-  String(value).replace(/^\D*\d+/, (whole) => whole.replace(/\B(?=(\d{3})+$)/g, ','));
+const decoded = (value: string) => {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+};
+
+/** A value of the service as one part of an address. What comes encoded is not encoded twice. */
+export const addressPart = (value: Value) => pathSegment(decoded(String(value)));

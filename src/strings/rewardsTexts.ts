@@ -1,6 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { pathSegment } from '@/core/api/paths';
-import type { BiometryType, Value } from './phrases';
+import type { SensorType } from '@/platform/biometrics/types';
+import { addressPart, type Value } from './phrases';
 import { serviceDetails } from './serviceDetails';
 
 type StampCardTexts = { title: string; text: string; pill: string };
@@ -87,7 +87,7 @@ export const RewardScreenStrings = {
   orderText: (position: Value, total: Value) => `(${position} of ${total})`,
   redeemCta: 'Redeem',
   redeemVisitUrl: (cardId: Value, rewardId: Value) =>
-    `${AppConfig.mainWebsiteUrl}/stampcards/${pathSegment(String(cardId))}/${pathSegment(String(rewardId))}/redeem`,
+    `${AppConfig.mainWebsiteUrl}/stampcards/${addressPart(cardId)}/${addressPart(rewardId)}/redeem`,
   numberOfCardsTitle: 'Your Stamp cards',
   numberOfReedemedRewardsTitle: 'Redeemed rewards',
   cardInfoDescription: 'Every time you shop you earn a stamp. 5 stamps earn you a reward.',
@@ -191,13 +191,13 @@ export const BiometricsStrings = {
   allowBiometrics: `Do you want to allow “${AppConfig.appName}” to use Biometrics?`,
 };
 
-const enabledSensor: Record<BiometryType, string> = {
+const enabledSensor: Record<SensorType, string> = {
   FaceID: 'Face ID is enabled',
   TouchID: 'Touch ID is enabled',
   Biometrics: 'Biometrics are enabled',
 };
 
-const disabledSensor: Record<BiometryType, string> = {
+const disabledSensor: Record<SensorType, string> = {
   FaceID: 'Face ID is disabled',
   TouchID: 'Touch ID is disabled',
   Biometrics: 'Biometrics are disabled',

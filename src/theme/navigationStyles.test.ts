@@ -1,5 +1,5 @@
-import { Dimensions, StatusBar } from 'react-native';
 import { isAndroid, isIOS, isTablet } from '@/core/device';
+import { windowFacts } from '@/platform/windowFacts';
 import {
   accountTrayHeaderOptions,
   globalHeaderOptions,
@@ -56,8 +56,8 @@ test('tab items keep their width on a tablet', () => {
   expect(tabBarOptions(0, 1366).itemWidth(4)).toBe(91);
 });
 
-test('the tray header makes room for the status bar on Android only', () => {
-  jest.replaceProperty(StatusBar, 'currentHeight', 24);
+test('the tray header makes room for the status bar', () => {
+  const statusBar = jest.spyOn(windowFacts, 'getStatusBarHeight').mockReturnValue(0);
   expect(accountTrayHeaderOptions()).toMatchObject({
     headerStatusBarHeight: 0,
     headerStyle: { height: 56 },
@@ -65,6 +65,7 @@ test('the tray header makes room for the status bar on Android only', () => {
   });
 
   runOn({ ios: false });
+  statusBar.mockReturnValue(24);
   expect(accountTrayHeaderOptions()).toMatchObject({
     headerStatusBarHeight: 24,
     headerStyle: { height: 80 },
@@ -75,9 +76,7 @@ test('a tray is a card in the middle of a tablet, and a sheet on a phone', () =>
   expect(trayModalGroupOptions()).toMatchObject({ gestureEnabled: true });
 
   runOn({ tablet: true });
-  jest
-    .spyOn(Dimensions, 'get')
-    .mockReturnValue({ width: 768, height: 1024, scale: 2, fontScale: 1 });
+  jest.spyOn(windowFacts, 'getScreen').mockReturnValue({ width: 768, height: 1024 });
   expect(trayModalGroupOptions()).toMatchObject({
     detachPreviousScreen: false,
     cardStyle: { width: 600, height: 600, marginTop: 212 },

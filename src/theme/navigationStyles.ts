@@ -1,6 +1,7 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
-import { Dimensions, StatusBar, type TextStyle, type ViewStyle } from 'react-native';
+import type { TextStyle, ViewStyle } from 'react-native';
 import { isAndroid, isIOS, isTablet } from '@/core/device';
+import { windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from './scale';
 import { fontFamilyStyles, globalStyles, typeStep } from './textStyles';
 
@@ -46,7 +47,7 @@ export const globalHeaderOptions = (type: HeaderType, withShadow = false) =>
   }) satisfies StackNavigationOptions;
 
 export const accountTrayHeaderOptions = (light = false) => {
-  const statusBarHeight = isIOS() ? 0 : (StatusBar.currentHeight ?? 0);
+  const statusBarHeight = windowFacts.getStatusBarHeight();
 
   return {
     headerBackButtonDisplayMode: 'minimal',
@@ -84,7 +85,7 @@ export const trayModalGroupOptions = (): StackNavigationOptions => {
         height: trayModalSize,
         alignSelf: 'center',
         borderRadius: borderRadius[16],
-        marginTop: (Dimensions.get('screen').height - trayModalSize) / 2,
+        marginTop: (windowFacts.getScreen().height - trayModalSize) / 2,
       },
     };
   }
