@@ -21,7 +21,9 @@ export function BackButton({
   return (
     <View style={styles.row} aria-label={accessibilityLabel}>
       <Icon name="arrow-left" iconSet="zuny-icons" size={height[16]} color={color} />
-      {showLabel && <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Back</Text>}
+      {showLabel && (
+        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Back</Text>
+      )}
     </View>
   );
 }

@@ -1,11 +1,5 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import {
-  StyleSheet,
-  TouchableOpacity,
-  View,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { borderRadius, colors, fontSize, height, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';

@@ -6,11 +6,11 @@ import { createIconSet } from '@/platform/icons';
 import { glyphMaps, type GlyphName, type IconSet } from './glyphMaps';
 import { SVG } from './illustrations';
 
-type SvgName = ComponentProps<typeof SVG>['type'];
+type DrawingName = ComponentProps<typeof SVG>['type'];
 
 export type IconProps = {
   /** A glyph of the icon set or, with `svg`, a drawing of the illustration set. */
-  name: GlyphName | SvgName;
+  name: GlyphName | DrawingName;
   size?: number;
   color?: string;
   iconSet?: IconSet;
@@ -19,15 +19,26 @@ export type IconProps = {
 };
 
 const glyphElements = {
-  'qby-icons': createIconSet(glyphMaps['qby-icons'], 'qby-icons'),
-  'zuny-icons': createIconSet(glyphMaps['zuny-icons'], 'zuny-icons'),
+  'qby-icons': createIconSet<string>(
+    glyphMaps['qby-icons'],
+    'qby-icons',
+    require('@/assets/fonts/qby-icons.ttf'),
+  ),
+  'zuny-icons': createIconSet<string>(
+    glyphMaps['zuny-icons'],
+    'zuny-icons',
+    require('@/assets/fonts/zuny-icons.ttf'),
+  ),
 };
 
 /** One glyph of the app's icon fonts, or one of its drawings. */
 export function Icon({ name, size, color, iconSet = 'qby-icons', style, svg = false }: IconProps) {
   if (svg) {
-    return <SVG type={name as SvgName} svgProps={{ width: size, height: size, color }} />;
+    return <SVG type={name as DrawingName} svgProps={{ width: size, height: size, color }} />;
   }
+  // Some names come with the content, which may be newer than the app.
+  if (!(name in glyphMaps[iconSet])) return null;
+
   const Glyph = glyphElements[iconSet];
   return (
     <Glyph

@@ -1,0 +1,56 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
+
+import {
+  borderRadius,
+  colors,
+  shadowOffsetX,
+  shadowOffsetY,
+  shadowRadius,
+  spacing,
+  width,
+} from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { Text } from './Text';
+
+type FormErrorProps = {
+  text: string;
+  textStyle?: StyleProp<TextStyle>;
+  containerStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+};
+
+/** What is wrong with a field, or with the form as a whole. */
+export const FormError = ({
+  text,
+  textStyle,
+  containerStyle,
+  accessibilityLabel,
+}: FormErrorProps) => (
+  <View role="alert" aria-label={accessibilityLabel} style={[styles.box, containerStyle]}>
+    <Text style={[globalStyles.preminiRegularFont, styles.text, textStyle]}>{text}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  box: {
+    flexDirection: 'row',
+    padding: spacing[8],
+    backgroundColor: colors.white,
+    borderRadius: borderRadius[2],
+    borderLeftWidth: width[4],
+    borderLeftColor: colors.semanticError,
+    shadowColor: colors.overlaySolid,
+    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
+    shadowRadius: shadowRadius.light,
+    shadowOpacity: 0.07,
+    elevation: 16,
+  },
+  text: {
+    color: colors.ink500,
+    marginLeft: spacing[4],
+    marginRight: spacing[8],
+    flexShrink: 1,
+    overflow: 'hidden',
+  },
+});
