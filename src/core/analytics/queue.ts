@@ -1,0 +1,127 @@
+/**
+ * The events that could not be posted. They wait in memory and in the device's storage, and are
+ * posted again at growing intervals, each 25 times at most over all launches.
+ */
+import { storage } from '@/platform/storage';
+
+import { AppConfig } from '../config/AppConfig';
+import type { NavigationObject } from '../navigation/navigationRef';
+import { ROUTES } from '../navigation/routes';
+import { postRecord, type AnalyticRecord } from './posting';
+
+const BASE_DELAY_MS = 10_000;
+/** Four days: what has failed for so long is dropped. */
+const MAXIMUM_DELAY_MS = 345_600_000;
+const RETRY_LIMIT = 25;
+
+function parseQueue(text: string): AnalyticRecord[] {
+  const records: unknown = JSON.parse(text);
+  if (!Array.isArray(records)) throw new Error('The saved event queue is not a list');
+  return records;
+}
+
+async function readSavedQueue() {
+  try {
+    return parseQueue((await storage.getItem(AppConfig.eventStorageKey)) ?? '[]');
+  } catch {
+    return [];
+  }
+}
+
+let queue: AnalyticRecord[] = [];
+/** Whether the records that the last launch left are in the queue. */
+let hasEarlierRecords = false;
+let delay = BASE_DELAY_MS;
+let nextPass: ReturnType<typeof setTimeout> | undefined;
+let isPosting = false;
+let navigation: NavigationObject | undefined;
+
+async function saveQueue() {
+  try {
+    if (!hasEarlierRecords) {
+      const earlier = await readSavedQueue();
+      // Another save or the start-up may have been faster.
+      if (!hasEarlierRecords) {
+        hasEarlierRecords = true;
+        queue = [...earlier, ...queue];
+      }
+    }
+    await storage.setItem(AppConfig.eventStorageKey, JSON.stringify(queue));
+  } catch {
+    navigation?.navigate(ROUTES.Error, { message: 'FATAL ERROR SAVING QUEUED EVENTS' });
+  }
+}
+
+function putBack(record: AnalyticRecord) {
+  if (record.retryCount >= RETRY_LIMIT) return false;
+  queue.push({ ...record, retryCount: record.retryCount + 1 });
+  return true;
+}
+
+/** Keeps a record whose post failed; false when it has been tried often enough. */
+export function queueFailedEvent(record: AnalyticRecord) {
+  const isKept = putBack(record);
+  if (isKept) saveQueue();
+  return isKept;
+}
+
+function waitForNextPass() {
+  clearTimeout(nextPass);
+  nextPass = setTimeout(postExistingAnalyticEvents, delay);
+}
+
+/** Posts all that waits, then sets the time of the next pass. */
+export async function postExistingAnalyticEvents() {
+  if (isPosting) return;
+  if (queue.length === 0) {
+    delay = BASE_DELAY_MS;
+    waitForNextPass();
+    return;
+  }
+
+  isPosting = true;
+  clearTimeout(nextPass);
+  const batch = queue;
+  queue = [];
+  saveQueue();
+  const outcomes = await Promise.allSettled(batch.map(postRecord));
+  const failed = batch.filter((_, index) => outcomes[index].status === 'rejected');
+
+  // Not `some`: each of them has to be put back.
+  const isAnyLeft = failed.map(putBack).includes(true);
+  delay = isAnyLeft ? delay * 2 : BASE_DELAY_MS;
+  if (delay >= MAXIMUM_DELAY_MS) {
+    delay = BASE_DELAY_MS;
+    queue = [];
+  }
+  isPosting = false;
+  saveQueue();
+  waitForNextPass();
+}
+
+/**
+ * Takes over what an earlier launch saved, unless newer records are at work already. Throws when the
+ * saved text is unreadable, and clears it, so that the next launch gets by.
+ */
+export function initializeEventQueue(
+  savedText: string | null | undefined,
+  navigationObject: NavigationObject,
+  start: boolean,
+) {
+  navigation = navigationObject;
+  if (savedText) {
+    let saved: AnalyticRecord[];
+    try {
+      saved = parseQueue(savedText);
+    } catch (error) {
+      hasEarlierRecords = true;
+      saveQueue();
+      throw error;
+    }
+    if (queue.length === 0 && !isPosting) {
+      hasEarlierRecords = true;
+      queue = saved;
+    }
+  }
+  if (start) postExistingAnalyticEvents();
+}

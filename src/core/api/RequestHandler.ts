@@ -1,0 +1,230 @@
+import {
+  authorisation,
+  clientHeaders,
+  readFingerprint,
+  readTokens,
+  SESSION_PATHS,
+  type SessionTokens,
+} from './tokens';
+
+/** The service refused a request. Callers read its answer in either place. */
+export class RequestError extends Error {
+  name = 'RequestError';
+  response: { status: number; data: unknown; request: { responseURL?: string } };
+
+  constructor(
+    message: string,
+    cause: unknown,
+    public body: unknown,
+    public status: number,
+  ) {
+    super(message, { cause });
+    const answer = (cause as { response?: { request?: { responseURL?: string } } } | undefined)
+      ?.response;
+    this.response = { status, data: body, request: { responseURL: answer?.request?.responseURL } };
+  }
+}
+
+/** A request got no answer. */
+export class SystemError extends Error {
+  name = 'SystemError';
+
+  constructor(message: string, cause?: unknown) {
+    super(message, { cause });
+  }
+}
+
+export const Errors = { RequestError, SystemError };
+
+type Headers = Record<string, string>;
+
+/** Whatever else the HTTP client understands, such as a token that can cancel the request. */
+export type ClientOptions = { params?: object; headers?: Headers; [option: string]: unknown };
+
+export type Answer = { headers: unknown; body: unknown; config: unknown };
+
+export type TransportRequest = {
+  url: string;
+  authorisationHeaders?: Headers;
+  data?: unknown;
+  clientOptions?: ClientOptions;
+};
+
+type Method = 'get' | 'post' | 'put' | 'delete';
+
+export type Transport = Record<Method, (request: TransportRequest) => Promise<Answer>>;
+
+/** Getters give an empty text for what is not there. Setters give back their failure. */
+export type TokenStorage = {
+  getInstallationId(): Promise<string>;
+  getAccessToken(): Promise<string>;
+  setAccessToken(value: string): Promise<Error | undefined>;
+  deleteAccessToken(): Promise<Error | undefined>;
+  getRefreshToken(): Promise<string>;
+  setRefreshToken(value: string): Promise<Error | undefined>;
+  deleteRefreshToken(): Promise<Error | undefined>;
+};
+
+export type RequestHandlerOptions = {
+  transportLayer: Transport;
+  storageLayer: TokenStorage;
+  /** Gives a new id for each request. */
+  randomizer: () => string;
+  /** Without a "/" at its end. */
+  baseDomain: string;
+  analyticsDefaultOptions: { client: string; version: string; subClient: string };
+  clientSessionId: string;
+};
+
+export type HandlerRequest = {
+  url: string;
+  /** Sends the request as the signed-in member. */
+  requiresAuth?: boolean;
+  data?: unknown;
+  clientOptions?: ClientOptions;
+  [option: string]: unknown;
+};
+
+const SESSION_TIMEOUT_MS = 15000;
+
+const isRefused = (error: unknown) => error instanceof RequestError && error.status === 401;
+
+async function finish(writes: Promise<Error | undefined>[]) {
+  const failure = (await Promise.all(writes)).find(Boolean);
+  if (failure) throw failure;
+}
+
+/** Sends requests, and keeps the member signed in while it does. */
+export class RequestHandler {
+  private renewal?: Promise<string>;
+  /** Counts sign-ins and sign-outs: what began in one session must not go on in the next. */
+  private session = 0;
+
+  constructor(private options: RequestHandlerOptions) {}
+
+  get clientSessionId() {
+    return this.options.clientSessionId;
+  }
+
+  get = (request: HandlerRequest) => this.send('get', request);
+  post = (request: HandlerRequest) => this.send('post', request);
+  put = (request: HandlerRequest) => this.send('put', request);
+  delete = (request: HandlerRequest) => this.send('delete', request);
+
+  /** Stores the tokens that a sign-in's answer carries. */
+  async login({ body }: Pick<Answer, 'body'>) {
+    const tokens = readTokens(body);
+    this.session++;
+    await this.storeTokens(tokens);
+  }
+
+  /** The device forgets the member at once, whether or not the service can be told. */
+  async logout() {
+    const refreshToken = await this.options.storageLayer.getRefreshToken();
+    this.session++;
+    await this.forgetTokens();
+    if (refreshToken) {
+      this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken).catch(() => {});
+    }
+  }
+
+  /** Rejects unless the stored sign-in is still valid. */
+  async ruok() {
+    await this.get({ ...this.toSession(SESSION_PATHS.check), requiresAuth: true });
+  }
+
+  /** Empty while nobody is signed in. */
+  async getFingerprint() {
+    if (!(await this.options.storageLayer.getRefreshToken())) return '';
+    const request = { ...this.toSession(SESSION_PATHS.fingerprint), requiresAuth: true };
+    return readFingerprint((await this.post(request)).body);
+  }
+
+  /** Signs in as the member whom the web site gave the fingerprint to. */
+  async exchangeFingerprint({ fingerprint }: { fingerprint: string }) {
+    const installationId = await this.options.storageLayer.getInstallationId();
+    const data = { fingerprint, installationId };
+    await this.login(await this.post({ ...this.toSession(SESSION_PATHS.exchange), data }));
+  }
+
+  private toSession = (path: string) => ({
+    url: this.options.baseDomain + path,
+    timeout: SESSION_TIMEOUT_MS,
+  });
+
+  private async send(method: Method, request: HandlerRequest) {
+    if (!request.requiresAuth) return this.transmit(method, request);
+
+    const { session } = this;
+    const accessToken =
+      (await this.options.storageLayer.getAccessToken()) || (await this.renewAccess(''));
+    try {
+      return await this.transmit(method, request, accessToken);
+    } catch (error) {
+      if (!isRefused(error) || session !== this.session) throw error;
+    }
+    return this.transmit(method, request, await this.renewAccess(accessToken));
+  }
+
+  private transmit(
+    method: Method,
+    { url, data, clientOptions, requiresAuth, ...others }: HandlerRequest,
+    token?: string,
+  ) {
+    const { transportLayer, baseDomain, analyticsDefaultOptions, randomizer } = this.options;
+    const authorisationHeaders = {
+      ...(url.startsWith(`${baseDomain}/`) &&
+        clientHeaders(analyticsDefaultOptions, this.clientSessionId, randomizer())),
+      ...(token && authorisation(token)),
+    };
+    return transportLayer[method]({
+      url,
+      authorisationHeaders,
+      data,
+      clientOptions: { ...clientOptions, ...others },
+    });
+  }
+
+  /** One refresh serves every request that waits for a new access token. */
+  private renewAccess(refusedToken: string) {
+    this.renewal ??= this.refresh(refusedToken).finally(() => {
+      this.renewal = undefined;
+    });
+    return this.renewal;
+  }
+
+  private async refresh(refusedToken: string) {
+    const { session } = this;
+    const { storageLayer } = this.options;
+    const storedToken = await storageLayer.getAccessToken();
+    // Renewed while the refused request was on its way.
+    if (storedToken && storedToken !== refusedToken) return storedToken;
+
+    const refreshToken = await storageLayer.getRefreshToken();
+    if (!refreshToken) throw new SystemError('Nobody is signed in');
+
+    let tokens: SessionTokens;
+    try {
+      const request = this.toSession(SESSION_PATHS.refresh);
+      tokens = readTokens((await this.transmit('post', request, refreshToken)).body);
+    } catch (error) {
+      if (isRefused(error) && session === this.session) await this.forgetTokens();
+      throw error;
+    }
+    if (session !== this.session) throw new SystemError('The session has ended');
+    await this.storeTokens(tokens);
+    return tokens.accessToken;
+  }
+
+  private storeTokens({ accessToken, refreshToken }: SessionTokens) {
+    const { storageLayer } = this.options;
+    const writes = [storageLayer.setAccessToken(accessToken)];
+    if (refreshToken) writes.push(storageLayer.setRefreshToken(refreshToken));
+    return finish(writes);
+  }
+
+  private forgetTokens() {
+    const { storageLayer } = this.options;
+    return finish([storageLayer.deleteAccessToken(), storageLayer.deleteRefreshToken()]);
+  }
+}

@@ -1,0 +1,39 @@
+/** What the start-up does with the install record, and with the note of how the app was opened. */
+import { storage } from '@/platform/storage';
+
+import { Analytics } from '../analytics/Analytics';
+import { Level } from '../analytics/tables';
+import { AppConfig } from '../config/AppConfig';
+import { updateInstallInfo } from './installStore';
+import { requestHandler } from './requestHandlerInstance';
+
+export { getInstallationId, writeInstallInfo } from './installStore';
+
+const report = (operation: string) => (error: unknown) => {
+  Analytics.monitoring(Level.Error, {
+    message: `error in saving installStorageKey in ${operation} method`,
+    error,
+  });
+};
+
+export async function setInstallId(installId?: string | null) {
+  if (installId == null) return;
+  await updateInstallInfo((record) => ({ ...record, installId })).catch(report('setInstallId'));
+}
+
+/** Notes which version of the app last ran. */
+export async function setAppVersion() {
+  await updateInstallInfo((record) => record && { ...record, version: AppConfig.AppVersion }).catch(
+    report('setAppVersion'),
+  );
+}
+
+export const checkIfUserIsAuthenticated = () =>
+  requestHandler.ruok().then(
+    () => true,
+    () => false,
+  );
+
+export const saveAppOpenMethod = (text: string) => storage.setItem(AppConfig.appOpenMethod, text);
+export const getAppOpenMethod = () => storage.getItem(AppConfig.appOpenMethod);
+export const deleteAppOpenMethod = () => storage.removeItem(AppConfig.appOpenMethod);

@@ -1,0 +1,68 @@
+/** The one stored record that identifies this install and holds the member's tokens. */
+import { storage } from '@/platform/storage';
+
+import { AppConfig } from '../config/AppConfig';
+import type { InstallInfo, Tokens } from '../types';
+
+export const TokenKeys = { AccessToken: 'accessToken', RefreshToken: 'refreshToken' } as const;
+export type TokenKey = (typeof TokenKeys)[keyof typeof TokenKeys];
+
+const KEY = AppConfig.installStorageKey;
+
+async function readInstallInfo() {
+  const text = await storage.getItem(KEY);
+  return text ? (JSON.parse(text) as Partial<InstallInfo> | null) : null;
+}
+
+let lastWrite: Promise<unknown> = Promise.resolve();
+
+/** Each writer starts after the one before, so that no update is lost to another. */
+function inTurn(write: () => Promise<void>) {
+  const turn = lastWrite.then(write);
+  lastWrite = turn.catch(() => {});
+  return turn;
+}
+
+export const writeInstallInfo = (record: InstallInfo) =>
+  inTurn(() => storage.setItem(KEY, JSON.stringify(record)));
+
+/** `change` gets the record, or null when there is none, and gives the new one, or null for none. */
+export const updateInstallInfo = (
+  change: (record: Partial<InstallInfo> | null) => Partial<InstallInfo> | null,
+) =>
+  inTurn(async () => {
+    const changed = change(await readInstallInfo());
+    if (changed) await storage.setItem(KEY, JSON.stringify(changed));
+  });
+
+export async function getTokens(): Promise<Tokens | undefined> {
+  try {
+    const tokens = (await readInstallInfo())?.tokens;
+    return tokens && { refreshToken: tokens.refreshToken, accessToken: tokens.accessToken };
+  } catch {
+    return undefined;
+  }
+}
+
+export async function getInstallationId() {
+  try {
+    return (await readInstallInfo())?.installId;
+  } catch {
+    return undefined;
+  }
+}
+
+/** Never throws: a failure is the result. */
+export async function setToken(tokenKey: TokenKey, value: string): Promise<Error | undefined> {
+  try {
+    await updateInstallInfo((record) => {
+      if (!record) throw new Error('Install data is not set');
+      return { ...record, tokens: { ...record.tokens, [tokenKey]: value } as Tokens };
+    });
+    return undefined;
+  } catch (error) {
+    return error as Error;
+  }
+}
+
+export const deleteToken = (tokenKey: TokenKey) => setToken(tokenKey, '');

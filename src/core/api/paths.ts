@@ -1,0 +1,6 @@
+/** A value from outside as one segment of a path, so that it can change neither path nor query. */
+export function pathSegment(value: string | number) {
+  const text = String(value);
+  if (text === '.' || text === '..') throw new Error(`"${text}" cannot be part of an address`);
+  return encodeURIComponent(text);
+}

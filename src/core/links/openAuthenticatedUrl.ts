@@ -1,0 +1,36 @@
+import { links } from '@/platform/links';
+
+import { Analytics } from '../analytics/Analytics';
+import { errorToText } from '../analytics/failure';
+import { Level } from '../analytics/tables';
+import { getSessionId } from '../ids';
+import { appendFingerprint } from './fingerprint';
+import { appendQuery } from './query';
+import { appendOriginTag } from './visitLinks';
+
+const REPEATED_TAP_MS = 400;
+
+let pending: ReturnType<typeof setTimeout> | undefined;
+
+/** Opens a page in the system browser, signed in as the member if it is one of the web site's. */
+export async function openUrl(url: string) {
+  try {
+    const marked = appendQuery(
+      await appendFingerprint(appendOriginTag(url)),
+      `sessionId=${getSessionId()}`,
+    );
+    await Analytics.openAuthenticatedUrl(marked);
+    await links.openURL(marked);
+  } catch (error) {
+    Analytics.monitoring(Level.Error, {
+      message: 'openUrl threw an error',
+      error: errorToText(error),
+    });
+  }
+}
+
+/** Opens the page shortly after the tap: of a burst of taps only the last one counts. */
+export function openAuthenticatedUrl(url: string) {
+  clearTimeout(pending);
+  pending = setTimeout(() => openUrl(url), REPEATED_TAP_MS);
+}

@@ -1,0 +1,33 @@
+import { links } from '@/platform/links';
+
+import { Analytics } from '../analytics/Analytics';
+import { Event, Level } from '../analytics/tables';
+import { AppConfig } from '../config/AppConfig';
+import { appendQuery } from './query';
+
+/** An address of the app itself: "qby://", a route key, "/" and an optional parameter. */
+export const isQbyUrl = (url: string) => url.startsWith('qby://');
+
+/** The route key and the parameter of an address of the app; empty for any other address. */
+export const splitUrlIntoRouteAndParams = (url: string): [route?: string, parameter?: string] => {
+  if (!isQbyUrl(url)) return [];
+  const [, , route, parameter] = url.split('/');
+  return [route, parameter];
+};
+
+/** Tells the web site which edition of the app a visit comes from. */
+export const appendOriginTag = (url: string) => appendQuery(url, `origin=${AppConfig.trackingTag}`);
+
+/** Opens the page that a push message names in the system browser. */
+export async function openClickoutURL(url: string) {
+  try {
+    await links.openURL(url);
+    Analytics.pushNotification(Event.PushNotificationUrlOpened, { url });
+  } catch (error) {
+    Analytics.monitoring(Level.Error, {
+      message: 'Failed to open clickout url push',
+      url,
+      error: (error as Error).message,
+    });
+  }
+}

@@ -1,0 +1,130 @@
+/** The only door to the app's own native modules. */
+import { nativeModules } from '@/platform/nativeModules';
+import type { PushPayload, QuillburyBridge } from '@/platform/nativeModules/types';
+import type { Subscription } from '@/platform/types';
+
+import { describeFailure, isFailure } from '../analytics/failure';
+import { isAndroid } from '../device';
+import { withoutFingerprint } from '../links/fingerprint';
+
+export type { PushPayload };
+
+const { Bridge: ios, QuillburyBridge: android, PushNotificationEventBridgeManager } = nativeModules;
+const current = () => (isAndroid() ? android : ios);
+
+/** Android alone has a donation reminder: on iOS the callback never runs. */
+export function isDREnabled(callback: (isEnabled: boolean) => void) {
+  if (isAndroid()) android.isDREnabled(callback);
+}
+
+/** The calls whose callbacks the callers handle themselves. */
+export const NativeBridge = {
+  /** The push that opened the app; empty values when there was none. */
+  getPushNotificationPayload(callback: (action: string | null, url: string | null) => void) {
+    current().getPushNotificationPayload(callback);
+  },
+
+  /** Signs the member up for push campaigns. */
+  registerUserIdForNeolane(
+    userId: number | string,
+    pushToken: string,
+    onSuccess: (message: string, deviceToken: string) => void,
+    onFailure: (message: string) => void,
+  ) {
+    const id = String(userId);
+    if (isAndroid()) android.registerUserIdForNeolane(id, pushToken, onSuccess, onFailure);
+    else ios.registerUserIdForNeolane(id, onSuccess, onFailure);
+  },
+
+  requestPlaystoreReferralDetails(
+    ...[callback]: Parameters<QuillburyBridge['requestPlaystoreReferralDetails']>
+  ) {
+    if (isAndroid()) android.requestPlaystoreReferralDetails(callback);
+  },
+
+  isDREnabled,
+};
+
+export function LogMessage(text: string) {
+  try {
+    current().logMessage(withoutFingerprint(text), () => {});
+  } catch {
+    // A log that fails has nowhere to say so.
+  }
+}
+
+/** `path` holds the values around this one: a value that contains itself ends there. */
+function dump(value: unknown, depth: number, path: unknown[]): string[] {
+  const indent = '   '.repeat(depth);
+  if (value == null) return [`${indent}[${value}]`];
+  if (typeof value === 'function') return [`${indent}[T::function] FUNCTION...`];
+  if (typeof value !== 'object') return [`${indent}[T::${typeof value}] ${String(value)}`];
+  if (path.includes(value)) return [];
+
+  const deeper = (inner: unknown) => dump(inner, depth + 1, [...path, value]);
+  const fields = isFailure(value) ? describeFailure(value) : value;
+  return Object.entries(fields).flatMap(([key, field]: [string, unknown]) => {
+    const start = `${indent}${key} = `;
+    if (Array.isArray(field)) {
+      return field.flatMap((element) => [`${start}[ARRAY]...`, ...deeper(element)]);
+    }
+    if (typeof field === 'object') return [`${start}[OBJECT]...`, ...deeper(field)];
+    if (typeof field === 'function') return [`${start}FUNCTION...`];
+    return [`${start}[${String(field)}]`];
+  });
+}
+
+/** Writes a readable form of any value to the native log. */
+export function LogObject(title: string, value: unknown) {
+  try {
+    [`LOG OBJECT - ${title}`, ...dump(value, 0, []), '-'.repeat(30)].forEach(LogMessage);
+  } catch {
+    // It is called on the way to the error screen, which must appear all the same.
+  }
+}
+
+let pushSubscription: Subscription | undefined;
+
+/** Hands over the push messages that arrive while the app runs. */
+export function RegisterPushNotificationHandler(handler: (payload: PushPayload) => void) {
+  pushSubscription = PushNotificationEventBridgeManager.addListener('PushNotification', handler);
+}
+
+export function RemovePushNotificationHandler() {
+  pushSubscription?.remove();
+  pushSubscription = undefined;
+}
+
+const answer = <T>(ask: (callback: (value: T) => void) => void) => new Promise<T>(ask);
+
+/** Asks the member to allow notifications. */
+export async function RequestNotificationPermission() {
+  try {
+    return (await answer(current().askForNotificationPermission)) === 'YES';
+  } catch {
+    return false;
+  }
+}
+
+/** Whether the system advises to explain notifications before it is asked again. */
+export async function shouldShowPermissionRationale() {
+  try {
+    return isAndroid() && (await answer(android.shouldShowPermissionRationale));
+  } catch {
+    return false;
+  }
+}
+
+/** Tells the Android donation reminder which install it works for. */
+export function SetInstallId(installId: string) {
+  if (isAndroid()) android.setInstallId(installId, () => {});
+}
+
+/** Tells the Android donation reminder whom it works for. On iOS neither callback runs. */
+export function SetUserId(
+  userId: number | string,
+  onSuccess: () => void,
+  onFailure: (errorMessage: string) => void,
+) {
+  if (isAndroid()) android.setUserId(String(userId), onSuccess, onFailure);
+}

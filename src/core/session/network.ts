@@ -1,0 +1,66 @@
+/** Connectivity, and the two states in which the whole app shows that it cannot go on. */
+import { connectivity } from '@/platform/connectivity';
+import { crashReporter } from '@/platform/crashReporter';
+
+import { Analytics } from '../analytics/Analytics';
+import { errorToText } from '../analytics/failure';
+import { Level } from '../analytics/tables';
+import { getInstallationId } from '../api/installStore';
+import { LogObject } from '../native/NativeBridge';
+import type { NavigationObject } from '../navigation/navigationRef';
+import type { AppThunk } from '../store';
+import { ACTIONS } from '../store/actions';
+import { setInitialNavigationState } from './actions';
+
+export const setNetworkState = (isConnected: boolean) => ({
+  type: ACTIONS.SetNetworkState,
+  payload: isConnected,
+});
+
+/** The route that the offline screen returns to. */
+export const updateLastRoute = (route: string) => ({
+  type: ACTIONS.UpdateLastRoute,
+  payload: route,
+});
+
+export const setFatalError = () => ({ type: ACTIONS.SetFatalError });
+
+/** Rejects when the device is offline. */
+export async function getCurrentNetworkState() {
+  const { isConnected } = await connectivity.fetch();
+  if (!isConnected) throw new Error('Not connected');
+}
+
+/** Given a navigation, it also shows the offline screen. */
+export const handleNetworkState =
+  (isConnected: boolean, lastRoute: string, navigation?: NavigationObject | null): AppThunk =>
+  (dispatch) => {
+    dispatch(setNetworkState(isConnected));
+    dispatch(updateLastRoute(lastRoute));
+    if (navigation) {
+      dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
+    }
+  };
+
+/** Reports the error when called; the action that it gives shows the error screen. */
+export function displayFatalError(message: string, error: unknown): AppThunk {
+  const cause = errorToText(error);
+  LogObject('DISPLAY FATAL ERROR :: ', { message, stringifiedError: cause });
+  Analytics.monitoring(Level.Error, { message, error: cause });
+  return (dispatch) => {
+    dispatch(setFatalError());
+    dispatch(setInitialNavigationState({ appIsLoading: false, fatalError: true }));
+  };
+}
+
+/** Tells the crash reporter whose app it watches; false when it could not be told. */
+export async function setCrashlyticsAttributes(userId: string) {
+  try {
+    const installationId = (await getInstallationId()) ?? '';
+    crashReporter.setUserId(userId);
+    crashReporter.setAttributes({ installationId });
+    return true;
+  } catch {
+    return false;
+  }
+}
