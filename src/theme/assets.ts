@@ -2,7 +2,7 @@ import type { ImageRequireSource } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 
-import { spacing } from './index';
+import { spacing } from './scale';
 
 /** The one place that knows picture files: screens take them by name. */
 
