@@ -11,7 +11,7 @@ export type Biometrics = {
     promptMessage: string,
     payload: string,
   ) => Promise<{ success: boolean; signature?: string }>;
-  /** Whether there was a key pair that is now gone. */
+  /** Whether no key pair is left. */
   deleteKeyPair: () => Promise<boolean>;
   prompt: (message: string, fallbackMessage: string) => Promise<{ success: boolean }>;
 };

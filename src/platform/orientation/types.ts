@@ -1,6 +1,4 @@
 export type Orientation = {
-  /** Holds the app upright. Never rejects. */
+  /** Holds the app upright however the device is turned. Never rejects. */
   lockPortrait: () => Promise<void>;
-  /** Lets it turn with the device again. Never rejects. */
-  unlock: () => Promise<void>;
 };

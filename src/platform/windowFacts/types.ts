@@ -17,7 +17,6 @@ export type WindowFacts = {
   /** Known on Android only; 0 elsewhere. */
   getStatusBarHeight: () => number;
   onChange: (listener: () => void) => Subscription;
+  /** The window's size, live on rotation. */
+  useWindow: () => WindowSize;
 };
-
-/** The window's size, live on rotation. */
-export type UseWindow = () => WindowSize;

@@ -1,0 +1,14 @@
+import type { AppleFailure, AppleSignIn } from './types';
+
+export * from './types';
+
+const refuse = async () => {
+  throw { code: 'unsupported', message: 'not supported' } satisfies AppleFailure;
+};
+
+export const appleSignIn: AppleSignIn = {
+  isSupported: false,
+  isSignUpButtonSupported: false,
+  performRequest: refuse,
+  getCredentialState: refuse,
+};

@@ -1,0 +1,14 @@
+import type { FacebookLogin } from './types';
+
+const refuse = async () => {
+  throw new Error('Facebook sign-in is not supported.');
+};
+
+export const facebookLogin: FacebookLogin = {
+  initialise: () => {},
+  logIn: refuse,
+  logOut: async () => {},
+  currentAccessToken: async () => null,
+  authenticationToken: async () => null,
+  getProfile: refuse,
+};

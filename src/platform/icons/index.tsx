@@ -1,0 +1,53 @@
+import { isLoaded, loadAsync } from 'expo-font';
+import { useEffect, useState } from 'react';
+import { Text } from 'react-native';
+
+import type { IconProps } from './types';
+
+export type * from './types';
+
+/** Makes the element that draws the glyphs of an icon font; the font loads with the first icon. */
+export function createIconSet<Name extends string>(
+  glyphMap: Readonly<Record<Name, number>>,
+  family: string,
+  fontFile: number,
+) {
+  return function IconSet({ name, size = 12, color, style, ...props }: IconProps<Name>) {
+    const [canDraw, setCanDraw] = useState(() => isLoaded(family));
+    useEffect(() => {
+      if (canDraw) return;
+      let isShown = true;
+      loadAsync({ [family]: fontFile }).then(
+        () => isShown && setCanDraw(true),
+        (error) => console.warn(`The icon font ${family} did not load.`, error),
+      );
+      return () => {
+        isShown = false;
+      };
+    }, [canDraw]);
+
+    const font = { fontFamily: family, fontWeight: 'normal', fontStyle: 'normal' } as const;
+    return (
+      <Text
+        selectable={false}
+        allowFontScaling={false}
+        style={[{ fontSize: size, color }, style, font]}
+        {...props}
+      >
+        {canDraw ? String.fromCodePoint(glyphMap[name]) : ' '}
+      </Text>
+    );
+  };
+}
+
+/** The one glyph that the app takes of each of these published fonts. */
+export const FontAwesome = createIconSet(
+  { 'arrow-circle-up': 0xf0aa },
+  'FontAwesome5Free-Solid',
+  require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf'),
+);
+export const MaterialIcons = createIconSet(
+  { close: 0xe5cd },
+  'MaterialIcons',
+  require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
+);

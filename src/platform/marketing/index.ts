@@ -1,0 +1,42 @@
+import { sayInert } from '../sayInert';
+import type { Marketing } from './types';
+
+type Sdk = typeof import('@iterable/react-native-sdk').Iterable;
+
+let sdk: Promise<Sdk> | undefined;
+let currentEmail: string | null = null;
+
+function use(task: (sdk: Sdk) => void) {
+  if (!sdk) return sayInert('the marketing platform');
+  sdk.then(task).catch((error) => console.warn('The marketing platform failed.', error));
+}
+
+async function start(apiKey: string) {
+  const { Iterable, IterableConfig } = await import('@iterable/react-native-sdk');
+  const config = new IterableConfig();
+  config.autoPushRegistration = true;
+  await Iterable.initialize(apiKey, config);
+  return Iterable;
+}
+
+type Subscriptions = { on?: number[]; off?: number[] };
+
+/** The two last numbers say that no campaign led to the change. */
+const updateSubscriptions = ({ on, off }: Subscriptions) =>
+  use((iterable) => iterable.updateSubscriptions(null, null, off ?? null, on ?? null, -1, -1));
+
+export const marketing: Marketing = {
+  initialise: async (apiKey) => {
+    if (!apiKey) return sayInert('the marketing platform');
+    sdk = start(apiKey);
+    await sdk;
+  },
+  setEmail: (email) => {
+    currentEmail = email;
+    use((iterable) => iterable.setEmail(email));
+  },
+  getEmail: async () => (sdk ? (await sdk).getEmail() : currentEmail),
+  updateUser: (fields) => use((iterable) => iterable.updateUser(fields, false)),
+  subscribe: (messageTypeId) => updateSubscriptions({ on: [messageTypeId] }),
+  unsubscribe: (messageTypeId) => updateSubscriptions({ off: [messageTypeId] }),
+};

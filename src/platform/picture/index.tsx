@@ -1,0 +1,38 @@
+import { Image, type ImageContentFit } from 'expo-image';
+import { Image as SystemImage } from 'react-native';
+
+import type { GetPictureSize, PictureProps, PictureResizeMode } from './types';
+
+export type * from './types';
+
+const fits: Record<PictureResizeMode, ImageContentFit> = {
+  cover: 'cover',
+  contain: 'contain',
+  stretch: 'fill',
+  center: 'scale-down',
+};
+
+export function Picture({
+  source,
+  resizeMode = 'cover',
+  tintColor,
+  onLoad,
+  onError,
+  ...props
+}: PictureProps) {
+  return (
+    <Image
+      source={typeof source === 'number' ? source : source?.uri}
+      contentFit={fits[resizeMode]}
+      tintColor={tintColor}
+      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
+      onError={() => onError?.()}
+      {...props}
+    />
+  );
+}
+
+export const getPictureSize: GetPictureSize = (uri) =>
+  new Promise((resolve, reject) => {
+    SystemImage.getSize(uri, (width, height) => resolve({ width, height }), reject);
+  });

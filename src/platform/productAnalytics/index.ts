@@ -1,0 +1,26 @@
+import { sayInert } from '../sayInert';
+import type { ProductAnalytics } from './types';
+
+type Sdk = typeof import('@adobe/react-native-aepcore').MobileCore;
+
+let sdk: Promise<Sdk> | undefined;
+
+function use(task: (sdk: Sdk) => void) {
+  if (!sdk) return sayInert('product analytics');
+  sdk.then(task).catch((error) => console.warn('Product analytics failed.', error));
+}
+
+async function start(appId: string) {
+  const { MobileCore } = await import('@adobe/react-native-aepcore');
+  await MobileCore.initializeWithAppId(appId);
+  return MobileCore;
+}
+
+export const productAnalytics: ProductAnalytics = {
+  initialise: (appId) => {
+    if (appId) sdk = start(appId);
+    use(() => {});
+  },
+  trackState: (name, contextData) => use((core) => core.trackState(name, contextData)),
+  trackAction: (name, contextData) => use((core) => core.trackAction(name, contextData)),
+};

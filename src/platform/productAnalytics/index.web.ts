@@ -1,0 +1,8 @@
+import type { ProductAnalytics } from './types';
+
+/** The SDK knows no browser. */
+export const productAnalytics: ProductAnalytics = {
+  initialise: () => {},
+  trackState: () => {},
+  trackAction: () => {},
+};

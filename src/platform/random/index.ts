@@ -1,0 +1,5 @@
+import { randomUUID } from 'expo-crypto';
+
+import type { Random } from './types';
+
+export const random: Random = { uuidV4: randomUUID };

@@ -1,0 +1,67 @@
+import { useImperativeHandle, useRef } from 'react';
+import { View } from 'react-native';
+
+import type { WebViewProps } from './types';
+
+export type * from './types';
+
+type Move = 'back' | 'forward' | 'reload';
+
+/** Where the frame stands in its own history: a page of another origin does not say. */
+const afterMove = {
+  back: ({ at, last }: FrameHistory) => ({ at: at - 1, last }),
+  forward: ({ at, last }: FrameHistory) => ({ at: at + 1, last }),
+  reload: (history: FrameHistory) => history,
+  visit: ({ at }: FrameHistory) => ({ at: at + 1, last: at + 1 }),
+};
+
+type FrameHistory = { at: number; last: number };
+
+/** A frame. Its pages share the history of the window, so the window's own moves turn them. */
+export function WebView({
+  source,
+  ref,
+  style,
+  testID,
+  accessibilityLabel,
+  mediaPlaybackRequiresUserAction = true,
+  onNavigationStateChange,
+}: WebViewProps) {
+  const frame = useRef<HTMLIFrameElement>(null);
+  const history = useRef<FrameHistory>({ at: -1, last: -1 });
+  const pending = useRef<Move>(undefined);
+
+  const move = (name: Move, start: () => void) => () => {
+    pending.current = name;
+    start();
+  };
+  useImperativeHandle(ref, () => ({
+    goBack: move('back', () => window.history.back()),
+    goForward: move('forward', () => window.history.forward()),
+    // Only the first address is known of a page of another origin.
+    reload: move('reload', () => {
+      if (frame.current && 'uri' in source) frame.current.src = source.uri;
+    }),
+  }));
+
+  const handleLoad = () => {
+    history.current = afterMove[pending.current ?? 'visit'](history.current);
+    pending.current = undefined;
+    const { at, last } = history.current;
+    const title = frame.current?.contentDocument?.title;
+    onNavigationStateChange?.({ canGoBack: at > 0, canGoForward: at < last, title });
+  };
+
+  return (
+    <View style={[{ flex: 1 }, style]} testID={testID}>
+      <iframe
+        ref={frame}
+        title={accessibilityLabel}
+        onLoad={handleLoad}
+        allow={mediaPlaybackRequiresUserAction ? 'fullscreen' : 'fullscreen; autoplay'}
+        style={{ flex: 1, border: 0 }}
+        {...('uri' in source ? { src: source.uri } : { srcDoc: source.html })}
+      />
+    </View>
+  );
+}
