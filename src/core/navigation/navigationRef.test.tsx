@@ -5,7 +5,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
-import { navigate, navigationRef, reset } from './navigationRef';
+import { navigate, navigationRef, rememberRoute, reset, returnToRoute } from './navigationRef';
 import { ROUTES } from './routes';
 
 const Screen = () => null;
@@ -16,7 +16,7 @@ function stackOf(screens: Screens) {
   const { Navigator, Screen: StackScreen } = createStackNavigator<ParamListBase>();
   return function Stack() {
     return (
-      <Navigator>
+      <Navigator screenOptions={{ animation: 'none' }}>
         {Object.entries(screens).map(([name, component]) => (
           <StackScreen key={name} name={name} component={component} />
         ))}
@@ -192,6 +192,19 @@ it('replaces what the root shows', async () => {
     }),
   );
   expect(openRoutes()).toBe('AuthStack > Onboarding Login');
+});
+
+it('returns to the interrupted screen with its parameters, and to any other without', async () => {
+  await go('RetailerScreen', { hash: 'h' });
+  rememberRoute();
+  await act(async () => reset({ routes: [{ name: 'RouteDrawerNavigator' }] }));
+  await act(async () => returnToRoute('RetailerScreen'));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RetailerScreen',
+    params: { hash: 'h' },
+  });
+  await act(async () => returnToRoute('OffersTab'));
+  expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
 });
 
 it('does nothing while no navigator is drawn', () => {

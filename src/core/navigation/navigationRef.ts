@@ -135,5 +135,17 @@ export function reset(state: PartialState<NavigationState>) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);
 }
 
+let interrupted: { name: string; params?: object } | undefined;
+
+/** Keeps the screen on view in mind, for a whole-screen state that is about to replace it. */
+export function rememberRoute() {
+  if (navigationRef.isReady()) interrupted = navigationRef.getCurrentRoute();
+}
+
+/** Goes to a route, with the parameters it had if it is the one that was interrupted. */
+export function returnToRoute(name: string) {
+  navigate(name, interrupted?.name === name ? interrupted.params : undefined);
+}
+
 /** The navigation object of code that is not a screen. */
 export const navigation = { navigate, reset };

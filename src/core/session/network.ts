@@ -7,7 +7,7 @@ import { errorToText } from '../analytics/failure';
 import { Level } from '../analytics/tables';
 import { getInstallationId } from '../api/installStore';
 import { LogObject } from '../native/NativeBridge';
-import type { NavigationObject } from '../navigation/navigationRef';
+import { rememberRoute, type NavigationObject } from '../navigation/navigationRef';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import { setInitialNavigationState } from './actions';
@@ -38,6 +38,7 @@ export const handleNetworkState =
     dispatch(setNetworkState(isConnected));
     dispatch(updateLastRoute(lastRoute));
     if (navigation) {
+      rememberRoute();
       dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
     }
   };
