@@ -1,0 +1,39 @@
+import { ServiceError } from '../http.mjs';
+
+export const content = {
+  name: 'content',
+  routes: [
+    [
+      'GET ',
+      ({ content: { entries }, query: { type, id } }) => {
+        const entry = entries[type]?.[id];
+        if (!entry) throw new ServiceError(404, `No entry ${type} ${id}`);
+        return entry;
+      },
+    ],
+    [
+      'GET uid',
+      ({ content: { entries }, query: { uid } }) => {
+        const entry = Object.values(entries)
+          .flatMap(Object.values)
+          .find((candidate) => candidate.uid === uid);
+        if (!entry) throw new ServiceError(404, `No entry with uid ${uid}`);
+        return entry;
+      },
+    ],
+  ],
+};
+
+export const storedContent = {
+  name: 'stored content',
+  routes: [
+    [
+      'GET :type',
+      ({ content: { storedEntries }, params: { type } }) => {
+        const entry = storedEntries[type];
+        if (!entry) throw new ServiceError(404, `No entry ${type}`);
+        return { Items: [{ payload: { S: JSON.stringify({ entry }) } }] };
+      },
+    ],
+  ],
+};

@@ -1,0 +1,52 @@
+/** Variants of the running experiments; a flag that is not listed has no variant for anybody. */
+const VARIANTS = {
+  'mobile-experiment-streaks': 'control',
+  'mobile-finish-setup-banner': 'Treatment',
+  'mobile-app-big-donations': 'Treatment',
+};
+
+function variantOf({ flagKey, entityContext = {} }, { causes }) {
+  if (flagKey === 'cause-data-playback') {
+    return entityContext.shouldBeInExperiment ? 'treatment' : 'control';
+  }
+  if (flagKey === 'enable-cause-partnerships') {
+    const hasPartners = causes.some(({ partnerUri }) =>
+      partnerUri?.startsWith(entityContext.customApp),
+    );
+    return hasPartners ? entityContext.customApp : undefined;
+  }
+  return VARIANTS[flagKey];
+}
+
+export const flags = {
+  name: 'feature flags',
+  routes: [
+    [
+      'POST evaluation',
+      ({ body, world }) => {
+        const variantKey = variantOf(body, world);
+        return {
+          flagID: 7,
+          flagKey: body.flagKey,
+          segmentID: 3,
+          evalContext: body,
+          ...(variantKey && { variantID: 9, variantKey, variantAttachment: {} }),
+        };
+      },
+    ],
+  ],
+};
+
+export const TOGGLES = {
+  'enable-offers-in-app-quillbury': true,
+  'enable-offers-in-app-ambervale': true,
+  'mobile-card-linking': false,
+  'disable-guided-favourites-screen': false,
+  'mobile-app-cause-details-url': true,
+  'mobile-app-cause-details-charity': true,
+  'mobile-app-show-donation-pushnotification-primer': false,
+  'mobile-app-show-donation-claim-footer': true,
+  'mobile-app-new-account-links': true,
+  'mandatory-donation-reminder-flow': false,
+  'yearly-summary': false,
+};

@@ -1,0 +1,97 @@
+import { ServiceError } from '../http.mjs';
+
+/** Every query names one list; the lists are answered whole, with the type names that clients add. */
+const lists = (site) => ({
+  all_campaign_support: () => ({ total: 0, items: [] }),
+  all_referral_section: ({ causeReferralDetailsReference: reference }) => ({
+    items: ['app-cause-to-supporter-referral', 'app-supporter-to-supporter-referral'].includes(
+      reference,
+    )
+      ? [
+          {
+            terms_conditions: { href: `${site}/terms/referral/`, __typename: 'Link' },
+            paragraph: '<p>Invite friends to raise donations with you. It costs them nothing.</p>',
+            heading: 'Invite supporters',
+            email_text: 'Join me and raise free donations:',
+            app_referral_cta_text: 'Invite supporters',
+            __typename: 'ReferralSection',
+          },
+        ]
+      : [],
+  }),
+  all_mobile_donation_confirmation: () => {
+    const status = (status_key, main_title, status_title, text, reward_title) => ({
+      status_key,
+      main_title,
+      status_title,
+      status_description: `<p>${text}</p>`,
+      reward_title,
+      __typename: 'DonationStatus',
+    });
+    return {
+      total: 1,
+      items: [
+        {
+          title: 'Donation confirmation',
+          content_reference: 'donation-confirmation',
+          donation_status: [
+            status(
+              'Pending',
+              'Your donation is pending',
+              'Why is it pending?',
+              'The shop <b>checks</b> each purchase first.',
+              'You may have earned a stamp',
+            ),
+            status(
+              'Confirmed',
+              'Your donation is confirmed',
+              'What happens next?',
+              'It is paid out with the next payment.',
+              'You have earned a stamp',
+            ),
+            status(
+              'Declined',
+              'Your donation was declined',
+              'Why was it declined?',
+              'The shop told us that the order was returned.',
+              'Keep collecting stamps',
+            ),
+          ],
+          eligible_amount: {
+            title: 'Eligible amount spent',
+            description: '<p>Without VAT and delivery.</p>',
+            __typename: 'EligibleAmount',
+          },
+          system: {
+            branch: 'main',
+            created_at: '2024-01-01T00:00:00.000Z',
+            updated_at: '2024-01-01T00:00:00.000Z',
+            created_by: 'u1',
+            updated_by: 'u1',
+            uid: 'dc1',
+            version: 1,
+            content_type_uid: 'mobile_donation_confirmation',
+            locale: 'en-gb',
+            __typename: 'System',
+          },
+          __typename: 'MobileDonationConfirmation',
+        },
+      ],
+    };
+  },
+});
+
+export const graphql = {
+  name: 'content GraphQL',
+  routes: [
+    [
+      'POST stacks/:key',
+      ({ world, body }) => {
+        const known = lists(world.site);
+        const name = Object.keys(known).find((list) => body?.query?.includes(list));
+        if (!name) throw new ServiceError(400, 'The sandbox does not know this query');
+        return { data: { [name]: { ...known[name](body.variables ?? {}), __typename: 'List' } } };
+      },
+    ],
+  ],
+};

@@ -1,0 +1,169 @@
+import { details, ServiceError } from '../http.mjs';
+import { memberOf } from './sessions.mjs';
+
+const between = ({ startDate, endDate }) => {
+  const from = new Date(startDate);
+  const until = new Date(endDate);
+  return (text) => new Date(text) >= from && new Date(text) <= until;
+};
+
+/** The service's proxy in front of the marketing platform. */
+export const marketingProxy = {
+  name: 'marketing proxy',
+  routes: [
+    [
+      'GET donations/stats/',
+      ({ world, query }) => {
+        const within = between(query);
+        const donations = world.transactions.filter(
+          ({ causeId, donationDate }) => causeId === Number(query.causeId) && within(donationDate),
+        );
+        const pence = donations.reduce((total, { donationAmount }) => total + donationAmount, 0);
+        return { donationTotal: pence / 100, numberDonations: donations.length };
+      },
+    ],
+    [
+      'POST users/getByEmail',
+      ({ world, body }) => {
+        const member = world.members.find(({ email }) => email === body?.email);
+        return {
+          user: member && { email: member.email, dataFields: { firstName: member.user.firstName } },
+        };
+      },
+    ],
+  ],
+};
+
+/** The marketing platform itself: no message waits for a sample member. */
+export const marketing = {
+  name: 'marketing platform',
+  routes: [
+    ['GET embedded-messaging/messages', () => ({ placements: [] })],
+    ['POST embedded-messaging/events/:event', () => ({})],
+  ],
+};
+
+export const causeStats = {
+  name: 'cause statistics',
+  routes: [
+    [
+      'GET causes/:id/',
+      ({ world, params }) => {
+        const cause = world.causes.find(({ id }) => id === Number(params.id));
+        if (!cause) throw new ServiceError(404, 'Cause not found');
+        return {
+          supporterCountFromTo: Math.floor(cause.numberOfSupporters / 40),
+          supporterCount: cause.numberOfSupporters,
+        };
+      },
+    ],
+  ],
+};
+
+const FIRST_NAMES = 'Ada Ben Cleo Dev Esme Finn Grace Hugo Iris Jude'.split(' ');
+
+const supporters = Array.from({ length: 40 }, (_, index) => ({
+  name: `${FIRST_NAMES[index % 10]} ${String.fromCharCode(65 + ((index * 7) % 26))}.`,
+  amountRaised: Number((310.4 / (1 + index * 0.35)).toFixed(2)),
+  position: index + 1,
+}));
+
+export const supporterList = {
+  name: 'supporter list',
+  routes: [
+    [
+      'GET causes/:id/supporter-list',
+      (call) => {
+        memberOf(call);
+        const from = Number(call.query.exclusiveFromPosition ?? 0);
+        const rows = supporters.slice(from, from + Number(call.query.limit ?? 15));
+        return {
+          supporterList: rows.map(({ name, amountRaised, position }) => ({
+            user: { name, avatar: `${call.world.site}/images/no-image.svg` },
+            leaderboard: { amountRaised, position },
+          })),
+        };
+      },
+    ],
+    [
+      'GET causes/:id/supporter-list/me',
+      (call) => {
+        const { user } = memberOf(call);
+        return {
+          supporter: {
+            user: { name: user.firstName, avatar: user.avatar },
+            leaderboard: { amountRaised: 24.5, position: 41 },
+          },
+        };
+      },
+    ],
+  ],
+};
+
+export const referrals = {
+  name: 'referrals',
+  routes: [
+    [
+      'GET referral',
+      (call) => {
+        memberOf(call);
+        throw new ServiceError(404, 'No referral');
+      },
+    ],
+  ],
+};
+
+const page = (screen_type, big_number, title_text, body_text) => ({
+  screen_type,
+  big_number,
+  title_text,
+  body_text,
+  share_text: `${big_number} ${title_text}`,
+  retailer_logo_urls: null,
+});
+
+export const summaryPlayback = {
+  name: 'summary playback',
+  routes: [
+    [
+      'GET wrapped-yearly',
+      (call) => {
+        const { user, transactions } = memberOf(call);
+        const logos = transactions.map(({ visit }) => visit?.retailerLogo).filter(Boolean);
+        return details({
+          wrappedData: {
+            personal: [
+              {
+                ...page('personal total', '£84.20', 'raised by you', 'Every order counted.'),
+                supporter_id: String(user.id),
+              },
+              {
+                ...page('personal retailers', '9', 'shops visited', 'These were your favourites.'),
+                retailer_logo_urls: logos.slice(0, 3),
+              },
+            ],
+            cause: [
+              page(
+                'cause biggest month donations',
+                '£310',
+                'in the best month',
+                'November was a good one.',
+              ),
+            ],
+            general: [
+              page('general total', '£2.1m', 'raised by everyone', 'For thousands of causes.'),
+            ],
+          },
+          wrappedSummaryData: {
+            page_title: 'Your year',
+            first_content_title: 'Highlights',
+            stats_cards: ['£84.20 raised', '9 shops'],
+            second_content_title: 'Did you know?',
+            bullet_points: ['Most donations come from everyday shopping.'],
+            share_text: 'My year of free donations',
+          },
+        });
+      },
+    ],
+  ],
+};

@@ -1,0 +1,185 @@
+import { html, Reply, ServiceError } from '../http.mjs';
+import { picture } from '../pictures.mjs';
+import { addTransaction } from '../world/members.mjs';
+import { memberByFingerprint } from './sessions.mjs';
+
+const escape = (text) =>
+  String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
+export const page = (title, body) =>
+  html(`<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${escape(title)}</title><style>
+body{font:16px/1.5 system-ui,sans-serif;color:#0c4758;background:#fff7eb;margin:0;padding:24px}main{max-width:560px;margin:0 auto;background:#fff;border-radius:16px;padding:24px}
+h1{font-size:24px;margin:0 0 16px}button{font:600 16px system-ui;background:#ffd44a;color:#0c4758;border:0;border-radius:24px;padding:14px 24px;min-height:48px;cursor:pointer}
+img{width:96px;height:96px;border-radius:12px}li{margin:8px 0}small{color:#5a7a85}</style><main><h1>${escape(title)}</h1>${body}</main></html>`);
+
+const findShop = ({ retailers }, uri) => {
+  const retailer = retailers.find((candidate) => candidate.uri === uri);
+  if (!retailer) throw new ServiceError(404, 'Shop not found');
+  return retailer;
+};
+
+const PRODUCTS = [
+  ['The small one', 1250],
+  ['The sensible one', 3999],
+  ['The big one', 12900],
+];
+
+const donationFor = ({ headlineRates: { percentage, monetary } }, price) =>
+  percentage ? (price * parseFloat(percentage)) / 100 : Number(monetary?.slice(1) ?? 0) * 100;
+
+/** A visit belongs to the member of the fingerprint, else to whoever signed in last. */
+const visitor = (world, fp) =>
+  memberByFingerprint(world, fp) ?? [...world.sessions.values()].at(-1)?.member;
+
+const shop = [
+  [
+    'GET retailer/:uri/visit/',
+    ({ world, params, query }) => {
+      const retailer = findShop(world, params.uri);
+      const member = visitor(world, query.fp);
+      const visit = { id: world.nextId(), alertId: query.alertId, retailer, member };
+      world.visits.push(visit);
+      const buttons = PRODUCTS.map(
+        ([name, price], index) =>
+          `<li><button name="product" value="${index}">Buy ${escape(name.toLowerCase())} for £${(price / 100).toFixed(2)}</button></li>`,
+      ).join('');
+      return page(
+        retailer.name,
+        `<img src="${retailer.logoUri}" alt=""><p>A pretend shop. ${
+          member
+            ? `What ${escape(member.user.firstName)} buys here raises a donation.`
+            : 'Nobody is signed in, so buying raises nothing.'
+        }</p><form method="get" action="/purchase/${visit.id}/"><ul>${buttons}</ul></form>`,
+      );
+    },
+  ],
+  [
+    'GET purchase/:visit/',
+    ({ world, params, query }) => {
+      const visit = world.visits.find(({ id }) => String(id) === params.visit);
+      const product = PRODUCTS[Number(query.product)];
+      if (!visit || !product) throw new ServiceError(404, 'That basket is gone');
+      const donation = donationFor(visit.retailer, product[1]);
+      if (visit.member && donation > 0) {
+        addTransaction(world, visit.member, {
+          when: world.now(),
+          retailer: visit.retailer,
+          transactionValue: product[1],
+          donationAmount: donation,
+        });
+      }
+      return page(
+        'Thank you',
+        `<p>You bought ${escape(product[0].toLowerCase())}. The donation of £${(donation / 100).toFixed(2)} shows in the app's history.</p>`,
+      );
+    },
+  ],
+];
+
+const PAGES = {
+  'terms/': ['Terms', 'Use quillbury kindly and shop as yourself.'],
+  'terms/referral/': ['Invitation terms', 'Invite people who would like to be invited.'],
+  'privacy/': ['Privacy notice', 'We keep what we need and nothing else.'],
+  'password/forgot/': [
+    'Forgotten password',
+    'The sample members all use the password that the start page shows.',
+  ],
+  'register-your-good-cause': [
+    'Register a cause',
+    'Tell us about the cause that you would like to see here.',
+  ],
+  'donation-reminder/': [
+    'Donation reminder',
+    'The reminder tells you when the shop you are in gives donations.',
+  ],
+  'donation-reminder-ios-learn-more/': [
+    'Donation reminder',
+    'The reminder is an extension of your browser.',
+  ],
+};
+
+const pages = Object.entries(PAGES).map(([path, [title, text]]) => [
+  `GET ${path}`,
+  () => page(title, `<p>${text}</p>`),
+]);
+
+const forms = [
+  [
+    'GET support-a-good-cause/step-1/',
+    ({ query }) =>
+      page(
+        'Support a cause',
+        `<ul>${Object.entries(query)
+          .map(([key, value]) => `<li>${escape(key)}: ${escape(value)}</li>`)
+          .join('')}</ul>`,
+      ),
+  ],
+  [
+    'GET claim/missing-donation/new/',
+    () => page('Missing donation', '<p>Which donation is missing?</p>'),
+  ],
+  [
+    'GET claim/missing-donation/new/:id/',
+    ({ params }) =>
+      page('Ask about a donation', `<p>Your question is about donation ${escape(params.id)}.</p>`),
+  ],
+  [
+    'GET account/:path*',
+    ({ params }) => page('Your account', `<p>The page ${escape(params.path)} of the web site.</p>`),
+  ],
+  [
+    'GET causes/:uri/',
+    ({ world, params }) => {
+      const cause = world.causes.find(({ uri }) => uri === params.uri);
+      if (!cause) throw new ServiceError(404, 'Cause not found');
+      return page(cause.name, cause.info ?? '');
+    },
+  ],
+];
+
+const NO_IMAGE =
+  '<svg xmlns="http://www.w3.org/2000/svg" width="96" height="96"><rect width="96" height="96" fill="#edf1f2"/></svg>';
+
+export const website = {
+  name: 'web site',
+  routes: [
+    ...shop,
+    ...pages,
+    ...forms,
+    ['GET assets/:uid/:filename', ({ params }) => picture(`assets/${params.filename}`)],
+    [
+      'GET images/no-image.svg',
+      () => new Reply(200, NO_IMAGE, { 'Content-Type': 'image/svg+xml' }),
+    ],
+  ],
+};
+
+export const helpCentre = {
+  name: 'help centre',
+  routes: [['GET :path*', () => page('Help centre', '<p>Questions and answers live here.</p>')]],
+};
+
+export const joinSite = {
+  name: 'join site',
+  routes: [
+    [
+      'GET :path*',
+      ({ params }) => page('Join quillbury', `<p>You were invited: ${escape(params.path)}</p>`),
+    ],
+  ],
+};
+
+export const shareImages = {
+  name: 'share images',
+  routes: [
+    [
+      'GET render/:template',
+      ({ query }) =>
+        new Reply(
+          200,
+          `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="630"><rect width="1200" height="630" fill="#0c4758"/><text x="80" y="300" font-family="Arial" font-size="120" fill="#ffd44a">£${escape(query.var)}</text><text x="80" y="420" font-family="Arial" font-size="48" fill="#fff">${escape(query.var3)} donations, ${escape(query.var2)} new supporters</text></svg>`,
+          { 'Content-Type': 'image/svg+xml' },
+        ),
+    ],
+  ],
+};

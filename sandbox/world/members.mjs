@@ -1,0 +1,158 @@
+import { sha1 } from './retailers.mjs';
+
+export const PASSWORD = 'quillbury';
+
+/**
+ * The sample members. `donations` is the number of rows in the history; `cause` and `administers`
+ * name causes by their place in the list of causes.
+ */
+const MEMBERS = [
+  {
+    name: 'Sam Ashdown',
+    email: 'sam@quillbury.test',
+    cause: 0,
+    donations: 27,
+    favourites: [0, 8, 15, 26, 36, 43],
+  },
+  { name: 'Nia Newcombe', email: 'nia@quillbury.test', cause: 1, donations: 0, favourites: [] },
+  {
+    name: 'Alex Okafor',
+    email: 'alex@quillbury.test',
+    cause: 4,
+    donations: 25,
+    favourites: [4, 21],
+    administers: [4, 6],
+  },
+  {
+    name: 'Rowan Pike',
+    email: 'rowan@quillbury.test',
+    cause: 'partner',
+    donations: 6,
+    favourites: [1, 9],
+  },
+  { name: 'Gail Outwood', email: 'gail@quillbury.test', cause: 2, donations: 3, favourites: [2] },
+];
+
+export function makeMember(
+  world,
+  { id, firstName, lastName, email, password, cause, administers = [] },
+) {
+  const adminCauses = administers.map(({ id: causeId, name, uri }) => ({ id: causeId, name, uri }));
+  return {
+    id,
+    email,
+    password,
+    causeId: cause.id,
+    favourites: [],
+    transactions: [],
+    biometrics: new Map(),
+    stampCards: undefined,
+    user: {
+      id,
+      hash: sha1(email),
+      firstName,
+      lastName,
+      emailAddress: email,
+      avatar: `${world.site}/images/no-image.svg`,
+      adminCauses,
+      isCauseAdmin: adminCauses,
+      uniqueCode: sha1(email).slice(0, 8).toUpperCase(),
+    },
+    // Neither a start-up message nor the reminder's journey stands in a sample member's way.
+    udo: {
+      personalisation: false,
+      panel_personalisation: 'default',
+      ad_inventory_app_banner: 'winter-banner',
+      ad_inventory_ios_app_campaign_card: 'reminder-card',
+      ad_inventory_android_app_campaign_card: 'reminder-card',
+      history_installed_ios_dr: '2026-01-05',
+    },
+  };
+}
+
+export function addSampleMembers(world) {
+  const partnerCause = world.causes.find(({ partnerUri }) => partnerUri?.startsWith(world.edition));
+  MEMBERS.forEach((sample, index) => {
+    const [firstName, lastName] = sample.name.split(' ');
+    const member = makeMember(world, {
+      id: 42 + index,
+      firstName,
+      lastName,
+      email: sample.email,
+      password: PASSWORD,
+      cause:
+        sample.cause === 'partner' ? (partnerCause ?? world.causes[3]) : world.causes[sample.cause],
+      administers: sample.administers?.map((place) => world.causes[place]),
+    });
+    member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
+    world.members.push(member);
+    addHistory(world, member, sample.donations);
+  });
+}
+
+const STATUSES = [
+  'Pending',
+  'Pending',
+  'Confirmed',
+  'Tobepaid',
+  'Paid',
+  'Paid',
+  'Declined',
+  'Investigating',
+  'Paid',
+];
+const EXTRA_TYPES = { 6: 'Goodwill', 11: 'CompetitionPrize', 17: 'Referral', 22: 'ZodaRizovo' };
+const DAY = 24 * 60 * 60 * 1000;
+
+function addHistory(world, member, count) {
+  for (let age = count; age >= 1; age--) {
+    const retailer = world.retailers[(age * 7 + member.id) % 50];
+    const when = new Date(world.now().getTime() - age * 11 * DAY - age * 3_700_000);
+    const extraType = EXTRA_TYPES[age];
+    addTransaction(world, member, {
+      when,
+      retailer: extraType ? undefined : retailer,
+      transactionType: extraType ?? 'Retailer',
+      status: extraType ? 'Paid' : STATUSES[age % STATUSES.length],
+      transactionValue: extraType ? null : 1499 + ((age * 977) % 9000),
+      donationAmount: extraType ? 500 : 55.5 + ((age * 137) % 640),
+    });
+  }
+}
+
+export function addTransaction(
+  world,
+  member,
+  {
+    when,
+    retailer,
+    transactionType = 'Retailer',
+    status = 'Pending',
+    transactionValue,
+    donationAmount,
+  },
+) {
+  const cause = world.causes.find(({ id }) => id === member.causeId);
+  const transaction = {
+    id: world.nextId(),
+    memberId: member.id,
+    causeId: cause.id,
+    transactionType,
+    status,
+    donationAmount,
+    transactionValue,
+    donationDate: when.toISOString(),
+    transactionDate: when.toISOString(),
+    causeName: cause.name,
+    comments: status === 'Declined' ? 'The shop told us that the order was returned.' : null,
+    ...(retailer && { visit: { retailerName: retailer.name, retailerLogo: retailer.logoUri } }),
+  };
+  world.transactions.unshift(transaction);
+  member.transactions.unshift(transaction);
+  return transaction;
+}
+
+export const raisedPence = (member) =>
+  member.transactions
+    .filter(({ status }) => status !== 'Declined')
+    .reduce((total, { donationAmount }) => total + donationAmount, 0);
