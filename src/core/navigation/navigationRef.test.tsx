@@ -16,7 +16,7 @@ function stackOf(screens: Screens) {
   const { Navigator, Screen: StackScreen } = createStackNavigator<ParamListBase>();
   return function Stack() {
     return (
-      <Navigator screenOptions={{ animation: 'none' }}>
+      <Navigator>
         {Object.entries(screens).map(([name, component]) => (
           <StackScreen key={name} name={name} component={component} />
         ))}
@@ -70,6 +70,9 @@ function openRoutes() {
 const go = (name: string, params?: object) => act(async () => navigate(name, params));
 
 const TABS = 'RouteDrawerNavigator > TabNavStack';
+
+// Transitions do not run on by themselves.
+jest.useFakeTimers();
 
 beforeEach(async () => {
   render(
