@@ -4,17 +4,27 @@ import UPNG from 'upng-js';
 import { fromHere } from './paths.mjs';
 import { fontFiles } from './typefaces.mjs';
 
-const parts = readFileSync(fromHere('parts.svg'), 'utf8').match(/<defs>[\s\S]*<\/defs>/)[0];
+/** What is drawn once and used in many pictures: their <defs>, each name led by its file's. */
+const shared = Object.entries({ parts: 'parts.svg', marks: 'samples/marks.svg' }).map(
+  ([name, file]) => ({
+    name,
+    defs: readFileSync(fromHere(file), 'utf8')
+      .match(/<defs>[\s\S]*<\/defs>/)[0]
+      .replace(/( id="|href="#)/g, `$1${name}-`),
+  }),
+);
 
-/** The renderer reads one file only, so what a picture uses of parts.svg is copied into it. */
-function withParts(svg) {
-  const own = svg.replace(/href="[./]*parts\.svg#/g, 'href="#');
-  return own === svg ? svg : own.replace(/<svg[^>]*>/, (tag) => tag + parts);
+/** The renderer reads one file only, so what a picture uses of others is copied into it. */
+function withShared(svg) {
+  return shared.reduce((text, { name, defs }) => {
+    const own = text.replace(new RegExp(`href="[^"]*${name}\\.svg#`, 'g'), `href="#${name}-`);
+    return own === text ? text : own.replace(/<svg[^>]*>/, (tag) => tag + defs);
+  }, svg);
 }
 
 /** Pixels of an SVG text, at a multiple of its own size. */
 export function draw(svg, scale = 1) {
-  const image = new Resvg(withParts(svg), {
+  const image = new Resvg(withShared(svg), {
     fitTo: { mode: 'zoom', value: scale },
     font: { fontFiles, loadSystemFonts: false, defaultFontFamily: 'Figtree' },
   }).render();
