@@ -139,7 +139,7 @@ export function createContent(world) {
     ],
   };
 
-  const offer = (uid, retailerName, description, extra = {}) => ({
+  const offer = (uid, retailerName, description, picture, extra = {}) => ({
     uid,
     retailerHash: shop(retailerName).hash,
     rateTextOverride: '',
@@ -150,7 +150,7 @@ export function createContent(world) {
     expiryDateTextOverride: '',
     startDate: FROM,
     endDate: UNTIL,
-    image: { file: file('offer.png') },
+    image: { file: file(picture) },
     retailerDeepLink: '',
     termsAndConditions: 'One use for each customer. Not with other offers.',
     ...extra,
@@ -190,20 +190,24 @@ export function createContent(world) {
         },
       },
       offerSection('Top offers', [
-        offer('o1', 'Thistle & Wool', '10% off everything knitted', {
+        offer('o1', 'Thistle & Wool', '10% off everything knitted', 'offer-knitwear.png', {
           voucherCode: 'WOOLLY10',
           lozengeText: 'New',
         }),
-        offer('o2', 'Pagewright Books', 'Three paperbacks for the price of two'),
-        offer('o3', 'Harbour Stays', '£20 off two nights by the sea', { voucherCode: 'SEAAIR' }),
-        offer('o4', 'Soap & Cedar', 'A free bar of soap with every order', {
+        offer('o2', 'Pagewright Books', 'Three paperbacks for the price of two', 'offer-books.png'),
+        offer('o3', 'Harbour Stays', '£20 off two nights by the sea', 'offer-seaside.png', {
+          voucherCode: 'SEAAIR',
+        }),
+        offer('o4', 'Soap & Cedar', 'A free bar of soap with every order', 'offer-soap.png', {
           rateTextOverride: '12%',
         }),
       ]),
       offerSection('Ending soon', [
-        offer('o5', 'Oak Ladder', '15% off bookcases'),
-        offer('o6', 'Good Dog Larder', 'Half-price first box', { voucherCode: 'GOODDOG' }),
-        offer('o7', 'Teapot Lane', 'Free tin with two packs of tea'),
+        offer('o5', 'Oak Ladder', '15% off bookcases', 'offer-bookcases.png'),
+        offer('o6', 'Good Dog Larder', 'Half-price first box', 'offer-dog.png', {
+          voucherCode: 'GOODDOG',
+        }),
+        offer('o7', 'Teapot Lane', 'Free tin with two packs of tea', 'offer-tea.png'),
       ]),
     ],
   };
