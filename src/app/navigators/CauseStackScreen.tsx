@@ -1,0 +1,24 @@
+import { createStackNavigator } from '@react-navigation/stack';
+
+import { navigationOptionsWithTitleIconAndAccount } from '@/components/headerOptions';
+import { ROUTES } from '@/core/navigation/routes';
+import { RouterStrings } from '@/strings';
+
+import { SCREENS } from './screens';
+
+const Stack = createStackNavigator();
+
+/** The Cause tab. */
+export function CauseStackScreen() {
+  return (
+    <Stack.Navigator>
+      <Stack.Screen
+        name={ROUTES.CauseMainPage}
+        getComponent={SCREENS[ROUTES.CauseMainPage]!}
+        options={({ navigation }) =>
+          navigationOptionsWithTitleIconAndAccount(navigation, RouterStrings.tabCause, true)
+        }
+      />
+    </Stack.Navigator>
+  );
+}

@@ -1,0 +1,22 @@
+import type { ComponentType } from 'react';
+
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import * as signIn from '@/screens/signIn';
+
+// Screens type their own parameters; the navigators only mount them.
+// eslint-disable-next-line @typescript-eslint/no-explicit-any
+type Screen = ComponentType<any>;
+
+/**
+ * Which screen or stack stands behind a route. The functions keep a screen's modules from being
+ * loaded before it is first opened. A route that is missing here is left out of its navigator, and
+ * links to it lead to the Home tab.
+ */
+export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
+  [ROUTES.Onboarding]: () => signIn.WelcomeScreen,
+  [ROUTES.Login]: () => signIn.LoginScreen,
+  [ROUTES.SignUpOptions]: () => signIn.SignUpOptionsScreen,
+  [ROUTES.SignUpOptionsContinueSocialScreen]: () => signIn.SignUpOptionsContinueSocialScreen,
+  [ROUTES.SignUpAdditionalInformation]: () => signIn.SignUpAdditionalInformationScreen,
+  [ROUTES.SignUp]: () => signIn.SignUpScreen,
+};

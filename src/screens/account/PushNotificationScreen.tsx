@@ -1,0 +1,139 @@
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/Button';
+import { SVG, SvgType } from '@/components/illustrations';
+import { Link } from '@/components/Link';
+import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
+import { RequestNotificationPermission } from '@/core/native/NativeBridge';
+import { setInitialNavigationState, setPushPermission } from '@/core/session/actions';
+import { useAppDispatch } from '@/core/store';
+import { PushNotificationScreenStrings as strings } from '@/strings';
+import { borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { reportPushAnswer } from './pushPermission';
+
+const { accessibility } = strings;
+
+/** Stands in front of the signed-in app while the member has not decided about notifications. */
+export function PushNotificationScreen() {
+  const dispatch = useAppDispatch();
+  const { top } = useSafeAreaInsets();
+  useScreenDisplayedEvent('pushNotification');
+
+  const goOn = () =>
+    dispatch(
+      setInitialNavigationState({
+        appIsLoading: false,
+        isAuthenticated: true,
+        pushNotificationPermission: false,
+      }),
+    );
+
+  const turnOn = async () => {
+    Analytics.pushNotification(Event.TappedTurnOnNotificationsButton);
+    const isGranted = await RequestNotificationPermission();
+    dispatch(
+      setPushPermission(
+        isGranted ? PushPermissionStatuses.AUTHORISED : PushPermissionStatuses.DENIED,
+      ),
+    );
+    reportPushAnswer(isGranted, 'start up primer');
+    goOn();
+  };
+
+  const declineForNow = () => {
+    Analytics.pushNotification(Event.TappedNotNowButton);
+    goOn();
+  };
+
+  const body = (maxWidth?: number) => (
+    <View style={[styles.body, { maxWidth }]} accessibilityLabel={accessibility.infoPoints}>
+      <StepNumber step="1" infoText={strings.infoPoint1} />
+      <StepNumber step="2" infoText={strings.infoPoint2} />
+      <StepNumber step="3" infoText={strings.infoPoint3} />
+      <Button
+        text={strings.turnOnButton}
+        hugType="centered"
+        accessibilityLabel={accessibility.turnOnButton}
+        onPress={turnOn}
+      />
+      <Link
+        text={strings.notNowButton}
+        containerStyle={styles.notNow}
+        textStyle={globalStyles.colorInk400}
+        onPress={declineForNow}
+      />
+    </View>
+  );
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]} accessibilityLabel={accessibility.screen}>
+      <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
+      <View style={styles.band}>
+        <SVG type={SvgType.DecoratedBell} svgProps={{ width: 80, height: 80 }} />
+        <Text
+          style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}
+          accessibilityLabel={accessibility.header}
+        >
+          {strings.header}
+        </Text>
+        <Text
+          style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.subHeader]}
+          accessibilityLabel={accessibility.subHeader}
+        >
+          {strings.subHeader}
+        </Text>
+      </View>
+      <ScrollView bounces={false} style={styles.canvas} contentContainerStyle={styles.scroll}>
+        <ReactiveComponent
+          breakpoint375={body()}
+          breakpoint768={body(343)}
+          breakpoint1024={body(493)}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+export function StepNumber({ step, infoText }: { step: string; infoText: string }) {
+  return (
+    <View style={styles.step}>
+      <View style={styles.badge}>
+        <Text style={[globalStyles.largeLightFont, globalStyles.colorInk500]}>{step}</Text>
+      </View>
+      <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500, styles.stepText]}>
+        {infoText}
+      </Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.ink500 },
+  band: { alignItems: 'center', padding: spacing[24], gap: spacing[8] },
+  centred: { textAlign: 'center' },
+  subHeader: { textAlign: 'center', maxWidth: 343 },
+  canvas: { flex: 1, backgroundColor: colors.canvas },
+  scroll: { alignItems: 'center', padding: spacing[24] },
+  body: { width: '100%', gap: spacing[24] },
+  step: { flexDirection: 'row', alignItems: 'center', gap: spacing[16] },
+  badge: {
+    width: 56,
+    height: 56,
+    borderRadius: 28,
+    borderWidth: borderWidth[2],
+    borderColor: colors.primary,
+    backgroundColor: colors.white,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  stepText: { flex: 1 },
+  notNow: { alignSelf: 'center' },
+});

@@ -1,0 +1,202 @@
+import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
+import { useEffect, useRef, type ComponentProps } from 'react';
+import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { SendStart } from '@/components/SendStart';
+import { SettingRow } from '@/components/SettingRow';
+import { Text } from '@/components/Text';
+import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
+import { hasNotch, isAndroid } from '@/core/device';
+import { WhitelabelSelector } from '@/core/edition';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { logout } from '@/screens/signIn';
+import { AccountStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+const LOG_OUT_DELAY_MS = 500;
+
+const helpUrl = () =>
+  WhitelabelSelector.select({
+    qby: AppConfig.accountUrls.helpAndSupport,
+    default: AppConfig.accountUrls.helpAndSupportWhitelabel,
+  }) as string;
+
+/** The signed-in member's account menu. Rows whose screens do not exist are left out. */
+export function Sidebar({ navigation }: DrawerContentComponentProps) {
+  const close = () => navigation.closeDrawer();
+  useDrawerEvents();
+  return (
+    <View testID="DrawerContainer" style={[styles.drawer, { paddingTop: topPadding() }]}>
+      <SidebarHeader close={close} />
+      <SidebarContent close={close} />
+      <SidebarFooter close={close} navigation={navigation} />
+    </View>
+  );
+}
+
+const topPadding = () => {
+  if (isAndroid()) return StatusBar.currentHeight ?? 0;
+  return hasNotch() ? 40 : 24;
+};
+
+/** Opening and closing are logged; the state in which the drawer is first seen is not. */
+function useDrawerEvents() {
+  const status = useDrawerStatus();
+  const previous = useRef(status);
+  useEffect(() => {
+    if (previous.current === status) return;
+    previous.current = status;
+    const isOpen = status === 'open';
+    Analytics.account(isOpen ? Event.DisplayedSideBar : Event.SideBarClosed);
+    if (isOpen) adobeTrackState('account side bar');
+  }, [status]);
+}
+
+type CloseProps = { close: () => void };
+
+function SidebarHeader({ close }: CloseProps) {
+  const { firstName, avatar } = useAppSelector((state) => state.appState.user);
+  const hasProfile = isRouteBuilt(ROUTES.AccountModalTrayStack);
+  const openProfile = () => {
+    close();
+    navigate(ROUTES.AccountModalTrayStack);
+  };
+  return (
+    <Pressable
+      testID="SidebarHeaderContainer"
+      accessibilityRole={hasProfile ? 'button' : undefined}
+      disabled={!hasProfile}
+      style={styles.header}
+      onPress={openProfile}
+    >
+      <UserAvatar
+        size={AvatarSize.Size56}
+        avatarUrl={avatar && avatar !== AppConfig.noImage ? { uri: avatar } : undefined}
+      />
+      <View style={styles.names}>
+        <Text numberOfLines={1} ellipsizeMode="tail" style={globalStyles.baseSemiBoldFont}>
+          {firstName}
+        </Text>
+        {hasProfile && (
+          <Text style={globalStyles.miniLightFont}>{AccountStrings.manageProfile}</Text>
+        )}
+      </View>
+      {hasProfile && <Icon name="chevron-right" iconSet="zuny-icons" size={14} />}
+    </Pressable>
+  );
+}
+
+type RowIcon = Pick<ComponentProps<typeof SettingRow>, 'icon' | 'iconName' | 'iconSize'>;
+
+function SidebarContent({ close }: CloseProps) {
+  const hasGuidedFavourites = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
+  const hasFavourites = useAppSelector((state) => state.userFavourites.length > 0);
+
+  const row = (icon: RowIcon, title: string, route: RouteName, event?: string) =>
+    isRouteBuilt(route) && (
+      <SettingRow
+        key={title}
+        {...icon}
+        firstLineText={title}
+        onPress={() => {
+          close();
+          if (event) Analytics.account(event);
+          navigate(route);
+        }}
+      />
+    );
+
+  return (
+    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.rows}>
+      {row(
+        { icon: <SendStart width={21} height={21} /> },
+        AccountStrings.invitePeopleToJoin,
+        ROUTES.CauseReferralModalTrayStack,
+        Event.TappedInvitePeopleToJoin,
+      )}
+      {hasGuidedFavourites &&
+        row(
+          { iconName: 'shop-settings', iconSize: 21 },
+          AccountStrings.manageFavourites,
+          hasFavourites ? ROUTES.FavouritesMainPage : ROUTES.GuidedFavouritesStack,
+          Event.TappedManageFavourites,
+        )}
+      {row(
+        { iconName: 'settings', iconSize: 24 },
+        AccountStrings.settings,
+        ROUTES.SettingsModalTrayStack,
+      )}
+    </ScrollView>
+  );
+}
+
+type FooterProps = CloseProps & Pick<DrawerContentComponentProps, 'navigation'>;
+
+function SidebarFooter({ close, navigation }: FooterProps) {
+  const dispatch = useAppDispatch();
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  // A burst of taps signs out once.
+  const logOut = () => {
+    clearTimeout(timer.current);
+    timer.current = setTimeout(() => {
+      close();
+      Analytics.account(Event.LogOut);
+      dispatch(logout(navigation));
+    }, LOG_OUT_DELAY_MS);
+  };
+
+  const openHelp = () => {
+    close();
+    Analytics.account(Event.ViewHelpAndSupport);
+    openAuthenticatedUrl(helpUrl());
+  };
+
+  return (
+    <View testID="SidebarFooterContainer" style={styles.footer}>
+      <FooterButton text={AccountStrings.logOutBtn} color={colors.semanticError} onPress={logOut} />
+      <FooterButton text={AccountStrings.helpInfo} color={colors.ink500} onPress={openHelp} />
+    </View>
+  );
+}
+
+function FooterButton({
+  text,
+  color,
+  onPress,
+}: {
+  text: string;
+  color: string;
+  onPress: () => void;
+}) {
+  return (
+    <Pressable accessibilityRole="button" style={styles.footerButton} onPress={onPress}>
+      <Text style={[globalStyles.miniRegularFont, { color }]}>{text}</Text>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  drawer: { flex: 1, backgroundColor: colors.white },
+  header: { flexDirection: 'row', alignItems: 'center', padding: spacing[16], gap: spacing[12] },
+  names: { flex: 1 },
+  rows: { flex: 1 },
+  footer: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    padding: spacing[16],
+    borderTopWidth: 1,
+    borderTopColor: colors.ink100,
+  },
+  footerButton: { minHeight: 44, justifyContent: 'center', paddingHorizontal: spacing[8] },
+});

@@ -1,0 +1,3 @@
+export { showNotificationPermissionForAndroid } from './pushPermission';
+export { PushNotificationScreen } from './PushNotificationScreen';
+export { Sidebar } from './Sidebar';
