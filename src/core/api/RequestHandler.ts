@@ -120,8 +120,8 @@ export class RequestHandler {
 
   /** The device forgets the member at once, whether or not the service can be told. */
   async logout() {
-    const refreshToken = await this.options.storageLayer.getRefreshToken();
     this.session++;
+    const refreshToken = await this.options.storageLayer.getRefreshToken();
     await this.forgetTokens();
     if (refreshToken) {
       this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken).catch(() => {});

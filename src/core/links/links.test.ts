@@ -1,0 +1,110 @@
+import { links } from '@/platform/links';
+
+import { requestHandler } from '../api/requestHandlerInstance';
+import { Analytics } from '../analytics/Analytics';
+import { AppConfig } from '../config/AppConfig';
+import { setSessionId } from '../ids';
+import { appendFingerprint, withoutFingerprint } from './fingerprint';
+import { openAuthenticatedUrl } from './openAuthenticatedUrl';
+import { appendOriginTag, splitUrlIntoRouteAndParams } from './visitLinks';
+
+const TAG = `origin=${AppConfig.trackingTag}`;
+const settle = () => jest.advanceTimersByTimeAsync(400);
+
+beforeEach(() => {
+  jest.useFakeTimers();
+  jest.replaceProperty(
+    AppConfig as { mainWebsiteUrl: string },
+    'mainWebsiteUrl',
+    'https://www.site.example',
+  );
+  jest.spyOn(requestHandler, 'getFingerprint').mockResolvedValue('F');
+  jest.spyOn(Analytics, 'openAuthenticatedUrl').mockResolvedValue();
+  jest.spyOn(links, 'openURL').mockResolvedValue();
+  setSessionId('S');
+});
+afterEach(() => {
+  jest.restoreAllMocks();
+  jest.useRealTimers();
+});
+
+test.each([
+  ['https://www.site.example/terms/', true],
+  ['https://site.example/terms/?a=b', true],
+  ['https://shop.site.example', true],
+  ['http://www.site.example/terms/', false],
+  ['https://site.example.evil.example/', false],
+  ['https://site.example@evil.example/', false],
+  ['https://evilsite.example/', false],
+  ['https://evil.example/?u=https://www.site.example/', false],
+  ['https://www.site.example:8443/', false],
+  ['javascript:alert("https://www.site.example/")', false],
+  ['no address', false],
+])('%s gets the fingerprint: %s', async (url, isOwn) => {
+  expect((await appendFingerprint(url)).endsWith('fp=F')).toBe(isOwn);
+  expect(requestHandler.getFingerprint).toHaveBeenCalledTimes(isOwn ? 1 : 0);
+});
+
+test.each([
+  ['https://a.example/?fp=F&b=1', 'https://a.example/?fp=&b=1'],
+  ['qby://apple?x=1&fp=a%26b', 'qby://apple?x=1&fp='],
+  [
+    'qby://x?link=https%3A%2F%2Fa.example%2F%3Ffp%3DF%26b%3D1&c=2',
+    'qby://x?link=https%3A%2F%2Fa.example%2F%3Ffp%3D%26b%3D1&c=2',
+  ],
+  [
+    'could not open "https://a.example/?fp=F", sorry',
+    'could not open "https://a.example/?fp=", sorry',
+  ],
+  ['https://a.example/?cfp=1', 'https://a.example/?cfp=1'],
+])('%s is logged as %s', (text, logged) => {
+  expect(withoutFingerprint(text)).toBe(logged);
+});
+
+test('of three quick taps the last page opens, signed in, once it has been logged', async () => {
+  openAuthenticatedUrl('https://www.site.example/a');
+  openAuthenticatedUrl('https://www.site.example/b');
+  openAuthenticatedUrl('https://www.site.example/c?x=1#part');
+  await settle();
+  const opened = `https://www.site.example/c?x=1&${TAG}&fp=F&sessionId=S#part`;
+  expect(jest.mocked(links.openURL).mock.calls).toEqual([[opened]]);
+  expect(Analytics.openAuthenticatedUrl).toHaveBeenCalledWith(opened);
+  expect(jest.mocked(Analytics.openAuthenticatedUrl).mock.invocationCallOrder[0]).toBeLessThan(
+    jest.mocked(links.openURL).mock.invocationCallOrder[0],
+  );
+});
+
+test("another site's page opens without the fingerprint, even when none can be had", async () => {
+  jest.mocked(requestHandler.getFingerprint).mockRejectedValue(new Error('away'));
+  openAuthenticatedUrl('https://shop.example/');
+  await settle();
+  expect(links.openURL).toHaveBeenCalledWith(`https://shop.example/?${TAG}&sessionId=S`);
+});
+
+test('a page that cannot be opened is reported', async () => {
+  const monitoring = jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
+  jest.mocked(links.openURL).mockRejectedValue(new Error('refused'));
+  openAuthenticatedUrl('https://shop.example/');
+  await settle();
+  expect(monitoring).toHaveBeenCalledWith('Error', {
+    message: 'openUrl threw an error',
+    error: '{"name":"Error","message":"refused"}',
+  });
+});
+
+test.each([
+  ['qby://retailer/HASH/more', ['retailer', 'HASH']],
+  ['qby://home', ['home', undefined]],
+  ['QBY://home', []],
+  ['https://site.example/a/b', []],
+])('%s names %j', (url, expected) => {
+  expect(splitUrlIntoRouteAndParams(url)).toEqual(expected);
+});
+
+test.each([
+  ['https://a.example/', `https://a.example/?${TAG}`],
+  ['https://a.example/?b=1', `https://a.example/?b=1&${TAG}`],
+  ['https://a.example/#b?c', `https://a.example/?${TAG}#b?c`],
+])('%s is tagged before its fragment', (url, tagged) => {
+  expect(appendOriginTag(url)).toBe(tagged);
+});
