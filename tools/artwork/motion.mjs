@@ -13,10 +13,7 @@ const RED = '#df4a32';
 const WHITE = '#ffffff';
 
 const parts = readFileSync(fromHere('parts.svg'), 'utf8');
-const part = (id) => path(parts.match(new RegExp(`<path id="${id}" d="([^"]+)"`))[1]);
-
-const HAND =
-  'M8.5 6.500a4.5 4.5 0 0 1 9 0V20l12.8 2.600c3.9.8 6.5 4.4 6.1 8.300l-.9 8.100c-.5 4.6-4.4 8-9 8h-7.800c-3.2 0-6.1-1.6-7.9-4.200L2.7 30.600c-1.3-2-.8-4.6 1-5.9 1.6-1.1 3.7-.9 4.8.5z';
+const part = (id) => path(parts.match(new RegExp(`id="${id}"[^]*? d="([^"]+)"`))[1]);
 
 /** A burst of paper bits from one point, the same at every build. */
 function confetti(count, [x, y], start, reach) {
@@ -57,7 +54,7 @@ function reminderTapped(start) {
   const onButton = [238, 288];
   return [
     {
-      shapes: [line(INK, 2.6, path(HAND)), fill(WHITE, path(HAND))],
+      shapes: [line(INK, 2.6, part('hand')), fill(WHITE, part('hand'))],
       pivot: [13, 2],
       at: over(
         [start + 22, [330, 440]],
