@@ -1,9 +1,10 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Modal as ModalWindow, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, Easing, Modal as ModalWindow, StyleSheet, View } from 'react-native';
 
 import { useWindow } from '@/platform/windowFacts';
 import { colors } from '@/theme';
 
+import { Backdrop } from './Backdrop';
 import { useNativeDriver } from './motion';
 
 type BottomSheetProps = {
@@ -44,15 +45,11 @@ export function BottomSheet({ visible, onBackdropPress, children, testID }: Bott
       testID={testID}
     >
       <View style={styles.window}>
-        <Pressable
+        <Backdrop
           testID="bottomSheetBackdrop"
-          role="button"
-          aria-label="Close"
           onPress={onBackdropPress}
-          style={StyleSheet.absoluteFill}
-        >
-          <Animated.View style={[styles.backdrop, { opacity }]} />
-        </Pressable>
+          style={[styles.backdrop, { opacity }]}
+        />
         <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
       </View>
     </ModalWindow>
@@ -61,5 +58,5 @@ export function BottomSheet({ visible, onBackdropPress, children, testID }: Bott
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { flex: 1, backgroundColor: colors.overlaySolid },
+  backdrop: { backgroundColor: colors.overlaySolid },
 });

@@ -3,7 +3,6 @@ import {
   Animated,
   Easing,
   Modal as ModalWindow,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -14,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
+import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
 import { enterCurve, useNativeDriver } from './motion';
 
@@ -80,14 +80,11 @@ export function DrawerModal({
       testID="drawerModal"
     >
       <View style={styles.window}>
-        <Pressable
+        <Backdrop
           testID="modalBackdrop"
-          accessible={false}
           onPress={() => closeDrawer(onDrawerClose)}
-          style={StyleSheet.absoluteFill}
-        >
-          <Animated.View style={[styles.backdrop, { opacity }]} />
-        </Pressable>
+          style={[styles.backdrop, { opacity }]}
+        />
         <Animated.View
           style={[
             styles.panel,
@@ -114,7 +111,7 @@ export function DrawerModal({
 
 const styles = StyleSheet.create({
   window: { flex: 1, justifyContent: 'flex-end' },
-  backdrop: { flex: 1, backgroundColor: colors.overlaySolid },
+  backdrop: { backgroundColor: colors.overlaySolid },
   panel: {
     width: '100%',
     flexShrink: 1,

@@ -208,6 +208,7 @@ const styles = StyleSheet.create({
     color: colors.ink500,
     textAlignVertical: 'center',
     // The box shows the focus; a browser would add a frame of its own.
+    outlineStyle: 'solid',
     outlineWidth: 0,
   },
   inputErrored: { color: colors.ink500 },

@@ -3,7 +3,6 @@ import {
   Animated,
   Easing,
   Modal as ModalWindow,
-  Pressable,
   StyleSheet,
   View,
   type StyleProp,
@@ -13,6 +12,7 @@ import {
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
+import { Backdrop } from './Backdrop';
 import { enterCurve, useNativeDriver } from './motion';
 
 type ModalProps = {
@@ -79,10 +79,8 @@ export function Modal({
   return (
     <ModalWindow transparent animationType="none" visible={isShown} testID="Modal">
       <View style={styles.window}>
-        <Pressable
+        <Backdrop
           testID="modalBackdrop"
-          role="button"
-          aria-label="Close"
           onPress={() => close(true)}
           style={[styles.backdrop, backdropStyle]}
         />
@@ -103,6 +101,6 @@ export function Modal({
 
 const styles = StyleSheet.create({
   window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
-  backdrop: { ...StyleSheet.absoluteFill, backgroundColor: colors.ink500, opacity: 0.8 },
+  backdrop: { backgroundColor: colors.ink500, opacity: 0.8 },
   box: { backgroundColor: colors.white, borderRadius: borderRadius[8], overflow: 'visible' },
 });

@@ -43,6 +43,7 @@ export function SettingRow({
     <Pressable
       role="button"
       testID={testID}
+      hitSlop={{ top: 8 }}
       onPress={onPress}
       style={({ pressed }) => [styles.stretched, pressed && styles.pressed, containerStyle]}
     >

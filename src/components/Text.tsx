@@ -59,10 +59,12 @@ export function Text({
   overrideFontScaling,
   ...rest
 }: TextProps) {
-  const designSize = StyleSheet.flatten(style)?.fontSize;
+  const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   const scale = overrideFontScaling ?? windowFacts.getFontScale();
-  const drawnSize = designSize !== undefined && {
-    fontSize: getFontSizeScaled(designSize, scale),
+  const drawnSize = fontSize !== undefined && {
+    fontSize: getFontSizeScaled(fontSize, scale),
+    // The toolkit scales it as well: lines lower than their letters would cut them off.
+    ...(lineHeight !== undefined && { lineHeight: getFontSizeScaled(lineHeight, scale) }),
   };
 
   const text = (

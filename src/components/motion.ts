@@ -1,7 +1,7 @@
-import { Easing, Platform } from 'react-native';
+import { Easing } from 'react-native';
 
 /** Whether animations of position, size and opacity run apart from the app's thread. */
-export const useNativeDriver = Platform.OS !== 'web';
+export { canUseNativeDriver as useNativeDriver } from '@/platform/windowFacts';
 
 /** How overlays enter. */
 export const enterCurve = Easing.bezier(0.28, 0, 0.63, 1);
