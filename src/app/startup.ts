@@ -40,12 +40,9 @@ import { navigateToLogin } from '@/core/session/navigateToLogin';
 import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
+import { getMarketingTermsContent } from '@/core/terms';
 import type { Cause, InstallInfo, Tokens, UserSession } from '@/core/types';
-import {
-  deleteDeviceKeys,
-  getMarketingTermsContent,
-  getSensorAndIsEnabled,
-} from '@/screens/signIn';
+import { deleteDeviceKeys, getSensorAndIsEnabled } from '@/screens/signIn';
 import { LoginScreenStrings } from '@/strings';
 import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';

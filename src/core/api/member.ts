@@ -51,7 +51,7 @@ export type ServiceError = {
   details?: { message?: string; xRequestId?: string };
 };
 
-const readServiceError = (failure: unknown): ServiceError =>
+export const readServiceError = (failure: unknown): ServiceError =>
   (failure as { body?: { error?: ServiceError } }).body?.error ?? {};
 
 const loginSource = () => (isIOS() ? 'ios-app' : 'android-app');

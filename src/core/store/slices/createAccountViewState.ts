@@ -1,5 +1,6 @@
 import { AppConfig } from '../../config/AppConfig';
 import { limitString } from '../../helpers/text';
+import { isEmpty, isNotEmail } from '../../helpers/validation';
 import { ACTIONS } from '../actions';
 import { assignFields, replaceField, sliceReducer } from '../slice';
 
@@ -32,13 +33,6 @@ const blankForm = {
   fieldBlurred: [false, false, false, false] as Slots<boolean>,
 };
 
-const ATOM = String.raw`[^<>()[\]\\.,;:\s@"]+`;
-const ADDRESS_LITERAL = String.raw`\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]`;
-const DOMAIN_NAME = String.raw`(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}`;
-const EMAIL = new RegExp(
-  String.raw`^(?:${ATOM}(?:\.${ATOM})*|".+")@(?:${ADDRESS_LITERAL}|${DOMAIN_NAME})$`,
-);
-
 function withSlot<T>(slots: Slots<T>, index: SlotIndex, value: T): Slots<T> {
   const copy: Slots<T> = [...slots];
   copy[index] = value;
@@ -64,7 +58,7 @@ export const createAccountViewState = sliceReducer<CreateAccountViewState>(
     [ACTIONS.SetCAErrorMessage]: replace('errorMessage'),
     [ACTIONS.ChangeCAField]: (state, { index, data }: { index: SlotIndex; data: string }) => {
       const text = limitString(data, AppConfig.maxInputLength);
-      const isValid = index === EMAIL_SLOT ? EMAIL.test(text) : text.trim() !== '';
+      const isValid = index === EMAIL_SLOT ? !isNotEmail(text) : !isEmpty(text);
       const currentDataValid = withSlot(state.currentDataValid, index, isValid);
       return {
         ...state,

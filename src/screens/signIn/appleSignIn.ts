@@ -1,0 +1,176 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { errorToText } from '@/core/analytics/failure';
+import { Event } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { AppConfig } from '@/core/config/AppConfig';
+import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { loginBegin, loginEnd } from '@/core/session/actions';
+import {
+  displayFatalError,
+  getCurrentNetworkState,
+  handleNetworkState,
+} from '@/core/session/network';
+import type { AppDispatch, AppThunk } from '@/core/store';
+import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { setTermsContent } from '@/core/terms';
+import {
+  APPLE_CANCELLED,
+  AppleCredentialState,
+  appleSignIn,
+  type AppleCredential,
+  type AppleFailure,
+} from '@/platform/appleSignIn';
+import { appState } from '@/platform/appState';
+import { links } from '@/platform/links';
+import { LoginScreenStrings } from '@/strings';
+
+import {
+  getAppleAuthDetails,
+  isAppleSignUpStarted,
+  storeAppleAuthDetails,
+  storeStartedAppleSignUp,
+} from './appleRecords';
+import { Base64 } from './base64';
+import { enrollUserBiometrics } from './biometrics';
+import { loginExistingUser } from './handOver';
+import type { BiometricEnrolmentOptions } from './types';
+
+const source = 'Apple';
+
+const UNUSABLE_CREDENTIALS: Partial<Record<AppleCredentialState, string>> = {
+  [AppleCredentialState.Revoked]: 'revoked',
+  [AppleCredentialState.NotFound]: 'not found',
+  [AppleCredentialState.Transferred]: 'transferred',
+};
+
+/** Rejects with an `AppleFailure`, also when the member closes Apple's sheet. */
+export async function authenticateWithApple(): Promise<AppleCredential> {
+  const credential = await appleSignIn.performRequest();
+  const code = await appleSignIn.getCredentialState(credential.user);
+  const message = UNUSABLE_CREDENTIALS[code];
+  if (message) throw { code, message } satisfies AppleFailure;
+  return credential;
+}
+
+export const isAppleCancellation = (failure: unknown) =>
+  Number((failure as AppleFailure).code) === APPLE_CANCELLED;
+
+/** An identity without an account goes on to the sign-up: with the edition's cause if it has one. */
+async function navigateToSignUpScreen(
+  causeHash: string,
+  dispatch: AppDispatch,
+  event?: string,
+  extra?: object,
+) {
+  dispatch(loginEnd());
+  if (event) Analytics.login(event, extra);
+  if (!causeHash) {
+    navigate(ROUTES.SignUpCauseSearch);
+    return;
+  }
+  await getAppleAuthDetails(dispatch);
+  dispatch(setTermsContent(await ApiClient.getSupporterTerms()));
+  dispatch(setCurrentlySelectedCauseDetails(causeHash, AppConfig.defaultCauseName));
+  navigate(ROUTES.SignUpOptionsContinueSocialScreen);
+}
+
+/** Goes on with a sign-up that was left half done; tells whether there was one. */
+async function resumeSignUp(dispatch: AppDispatch) {
+  try {
+    if (!(await isAppleSignUpStarted())) return false;
+    await navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch);
+  } catch (error) {
+    dispatch(displayFatalError('Failed to get Apple Auth Details', error));
+  }
+  return true;
+}
+
+/** Signs in with the device's own Sign in with Apple. */
+export const loginViaApple =
+  (
+    route: RouteName,
+    deepLink?: InitialDeepLinkState,
+    options?: BiometricEnrolmentOptions,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+    } catch {
+      dispatch(handleNetworkState(false, route, navigation));
+      dispatch(loginError(LoginScreenStrings.error.failedAppleSignIn));
+      return;
+    }
+    dispatch(loginBegin());
+    if (await resumeSignUp(dispatch)) return;
+
+    let credential: AppleCredential;
+    try {
+      credential = await authenticateWithApple();
+    } catch (failure) {
+      if (!isAppleCancellation(failure)) {
+        Analytics.login(Event.LoginFail, { source, message: (failure as AppleFailure).message });
+      }
+      dispatch(loginEnd());
+      return;
+    }
+    if (credential.email) storeAppleAuthDetails(credential, dispatch);
+
+    try {
+      const session = await ApiClient.loginViaApple(credential);
+      if (options) {
+        const isEnrolled = await enrollUserBiometrics(options);
+        Analytics.login(isEnrolled ? Event.BiometricsAllowed : Event.BiometricsNotAllowed, {
+          sensorType: options.sensorType,
+        });
+      }
+      await loginExistingUser(session, dispatch, source, deepLink);
+    } catch (failure) {
+      const canSignUp = credential.email && appleSignIn.isSignUpButtonSupported;
+      if (canSignUp) storeStartedAppleSignUp(credential, dispatch);
+      const signUp = canSignUp
+        ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, Event.AppleSignInNoAccount)
+        : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, Event.LoginFail, {
+            source,
+            message: errorToText(failure),
+          });
+      // Without the terms, which reports itself, the visitor stays on the login form.
+      await signUp.catch(() => {});
+    }
+  };
+
+/** The service puts a session fingerprint in place of "[FP]". */
+export function constructReturnUrl({ screen, param }: InitialDeepLinkState = {}) {
+  const target = (screen ? `&screen=${screen}` : '') + (param ? `&param=${param}` : '');
+  return `qby://apple?fp=[FP]${target}`;
+}
+
+/** Somebody who comes back without having signed in finds the form ready. */
+function endLoadingOnReturn(dispatch: AppDispatch) {
+  const watch = appState.onChange((state) => {
+    if (state !== 'active') return;
+    watch.remove();
+    dispatch(loginEnd());
+  });
+  return watch;
+}
+
+/** Signs in on the service's web page, which leads back into the app by a link. */
+export const signInWithAppleViaBrowser =
+  (deepLink?: InitialDeepLinkState): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(loginBegin());
+    const watch = endLoadingOnReturn(dispatch);
+    try {
+      const returnTo = Base64.btoa(constructReturnUrl(deepLink));
+      const { loginUrls, loginTrackingTag } = AppConfig;
+      await links.openURL(
+        `${loginUrls.signInWithAppleViaBrowser}?returnTo=${returnTo}&loginSource=${loginTrackingTag}`,
+      );
+    } catch {
+      watch.remove();
+      dispatch(loginError(LoginScreenStrings.error.failedAppleSignIn));
+      dispatch(loginEnd());
+    }
+  };

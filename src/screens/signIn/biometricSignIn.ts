@@ -1,0 +1,30 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { loginBegin, loginEnd } from '@/core/session/actions';
+import type { AppThunk } from '@/core/store';
+import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import type { SensorType } from '@/platform/biometrics';
+import { LoginScreenStrings } from '@/strings';
+
+import { clearAppleSignInFlag } from './appleRecords';
+import { biometricLogin } from './biometrics';
+import { loginExistingUser } from './handOver';
+
+/** Signs in with the device's fingerprint or face. A member who gives up just stays on the form. */
+export const loginWithBiometrics =
+  (sensorType: SensorType, deepLink?: InitialDeepLinkState): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const prompt = `${sensorType} is required to log in to quillbury`;
+      const session = await biometricLogin(prompt, sensorType);
+      if (!session) return;
+      dispatch(clearAppleSignInFlag());
+      dispatch(loginBegin());
+      await loginExistingUser(session, dispatch, 'biometrics', deepLink);
+    } catch {
+      Analytics.login(Event.LoginFail, { source: 'biometrics' });
+      dispatch(loginError(LoginScreenStrings.error.login));
+    } finally {
+      dispatch(loginEnd());
+    }
+  };

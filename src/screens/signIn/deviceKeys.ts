@@ -1,0 +1,33 @@
+/** The key pair in the device's biometric key store. */
+import { Analytics } from '@/core/analytics/Analytics';
+import { errorToText } from '@/core/analytics/failure';
+import { Level } from '@/core/analytics/tables';
+import { biometrics } from '@/platform/biometrics';
+
+export const reportBiometricsError = (message: string, error: unknown) => {
+  Analytics.monitoring(Level.Error, { message, error: errorToText(error) });
+};
+
+/** The sensor, if any, and whether there is a key pair to sign in with. */
+export async function getSensorAndIsEnabled() {
+  try {
+    const [sensorType, enabled] = await Promise.all([
+      biometrics.sensorType(),
+      biometrics.keyPairExists(),
+    ]);
+    return { sensorType, enabled };
+  } catch (error) {
+    reportBiometricsError('Error getting biometric sensor type and availability', error);
+    return { sensorType: undefined, enabled: false };
+  }
+}
+
+/** Leaves the service's copy of the public key alone. */
+export async function deleteDeviceKeys() {
+  try {
+    return { keysDeleted: await biometrics.deleteKeyPair() };
+  } catch (error) {
+    reportBiometricsError('Error deleting biometric keys', error);
+    return { keysDeleted: false };
+  }
+}

@@ -1,0 +1,33 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { loginBegin, loginEnd } from '@/core/session/actions';
+import type { AppThunk } from '@/core/store';
+import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { LoginScreenStrings } from '@/strings';
+
+import { enrollUserBiometrics } from './biometrics';
+import { loginExistingUser } from './handOver';
+import type { BiometricEnrolmentOptions } from './types';
+
+/** Signs in with an e-mail address and a password. */
+export const login =
+  (
+    email: string,
+    password: string,
+    deepLink?: InitialDeepLinkState,
+    options?: BiometricEnrolmentOptions,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    dispatch(loginBegin());
+    try {
+      const session = await ApiClient.login(email, password);
+      if (options) await enrollUserBiometrics(options);
+      await loginExistingUser(session, dispatch, 'Email', deepLink);
+    } catch {
+      Analytics.login(Event.LoginFail, { source: 'Email' });
+      dispatch(loginError(LoginScreenStrings.error.login));
+    } finally {
+      dispatch(loginEnd());
+    }
+  };

@@ -1,0 +1,149 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { readServiceError, type ServiceError } from '@/core/api/member';
+import { AppConfig } from '@/core/config/AppConfig';
+import { isIOS } from '@/core/device';
+import { isValidField, validateName } from '@/core/helpers/validation';
+import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { loginBegin, loginEnd } from '@/core/session/actions';
+import { getCurrentNetworkState, handleNetworkState } from '@/core/session/network';
+import type { AppThunk } from '@/core/store';
+import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { setTermsContent } from '@/core/terms';
+import { facebookLogin } from '@/platform/facebookLogin';
+import type { FacebookProfile } from '@/platform/facebookLogin/types';
+import { LoginScreenStrings, OfflineStrings } from '@/strings';
+
+import { decodeJWTPayload } from './base64';
+import { enrollUserBiometrics } from './biometrics';
+import { loginExistingUser } from './handOver';
+import type { BiometricEnrolmentOptions } from './types';
+
+const source = 'Facebook';
+
+export const NO_FACEBOOK_DETAILS = 'Failed to get Facebook details';
+
+export type FacebookIdentity = { facebookId: string; accessToken: string };
+
+async function readIdentity(): Promise<Partial<FacebookIdentity>> {
+  if (!isIOS()) {
+    const token = await facebookLogin.currentAccessToken();
+    return { facebookId: token?.userID, accessToken: token?.accessToken };
+  }
+  const accessToken = await facebookLogin.authenticationToken();
+  return { facebookId: decodeJWTPayload(accessToken).sub, accessToken: accessToken ?? undefined };
+}
+
+/** Asks the member to sign in with Facebook. Null when they gave up; rejects without an identity. */
+export async function authenticateWithFacebook() {
+  facebookLogin.logOut();
+  const { isCancelled, declinedPermissions } = await facebookLogin.logIn([
+    'email',
+    'public_profile',
+  ]);
+  if (isCancelled) return null;
+  const { facebookId, accessToken } = await readIdentity();
+  if (!isValidField(facebookId) || !isValidField(accessToken)) throw new Error(NO_FACEBOOK_DETAILS);
+  return { facebookId, accessToken, isEmailDeclined: declinedPermissions.includes('email') };
+}
+
+export const getFacebookProfile = (accessToken: string, isEmailDeclined: boolean) =>
+  facebookLogin.getProfile(
+    accessToken,
+    isEmailDeclined ? 'first_name,last_name' : 'email,first_name,last_name',
+  );
+
+/** What the sign-up screens are given of a Facebook member. */
+export function makeFacebookData(identity: FacebookIdentity, profile: FacebookProfile) {
+  const email = profile.email ?? '';
+  return {
+    oAuthData: {
+      oAuthProvider: 'facebook',
+      oAuthClientId: identity.facebookId,
+      oAuthClientUsername: email,
+      oAuthAccessToken: identity.accessToken,
+    },
+    personalData: {
+      firstName: validateName(profile.first_name),
+      lastName: validateName(profile.last_name),
+      email,
+    },
+  };
+}
+
+export type FacebookData = ReturnType<typeof makeFacebookData>;
+
+/** A profile without an account goes on to the sign-up for the edition's own cause. */
+const startSignUp =
+  (identity: FacebookIdentity, isEmailDeclined: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    let profile: FacebookProfile;
+    try {
+      profile = await getFacebookProfile(identity.accessToken, isEmailDeclined);
+    } catch {
+      Analytics.login(Event.FacebookError, { message: 'GraphAPI request failed' });
+      dispatch(loginError(NO_FACEBOOK_DETAILS));
+      return;
+    }
+    try {
+      const facebookData = makeFacebookData(identity, profile);
+      dispatch(setTermsContent(await ApiClient.getSupporterTerms()));
+      const { defaultCauseHash, defaultCauseName } = AppConfig;
+      dispatch(setCurrentlySelectedCauseDetails(defaultCauseHash, defaultCauseName));
+      navigate(ROUTES.SignUpOptionsContinueSocialScreen, { facebookData });
+    } catch (error) {
+      const { code, message = OfflineStrings.title } = error as ServiceError;
+      Analytics.notification(Event.CreateUserAccount, Level.Error, { code, message, source });
+      dispatch(loginError(message));
+    }
+  };
+
+export const loginViaFacebook =
+  (
+    route: RouteName,
+    deepLink?: InitialDeepLinkState,
+    options?: BiometricEnrolmentOptions,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+    } catch {
+      dispatch(handleNetworkState(false, route, navigation));
+      dispatch(loginEnd());
+      return;
+    }
+    dispatch(loginBegin());
+
+    let identity: Awaited<ReturnType<typeof authenticateWithFacebook>>;
+    try {
+      identity = await authenticateWithFacebook();
+    } catch {
+      Analytics.login(Event.FacebookError, { message: NO_FACEBOOK_DETAILS });
+      dispatch(loginError(LoginScreenStrings.error.failedFacebookLogin));
+      dispatch(loginEnd());
+      return;
+    }
+    if (!identity) {
+      Analytics.login(Event.LoginCancelled, { source });
+      dispatch(loginEnd());
+      return;
+    }
+
+    try {
+      const session = await ApiClient.loginViaFacebook(identity.facebookId, identity.accessToken);
+      if (options) await enrollUserBiometrics(options);
+      await loginExistingUser(session, dispatch, source, deepLink);
+    } catch (failure) {
+      const { code, message } = readServiceError(failure);
+      Analytics.login(Event.LoginFail, { source, message });
+      dispatch(loginError(LoginScreenStrings.error.failedFacebookLogin));
+      if (code === 401 && AppConfig.defaultCauseHash) {
+        dispatch(startSignUp(identity, identity.isEmailDeclined));
+      }
+    } finally {
+      dispatch(loginEnd());
+    }
+  };

@@ -1,0 +1,2 @@
+export { deleteDeviceKeys, getSensorAndIsEnabled } from './deviceKeys';
+export { logout } from './logout';

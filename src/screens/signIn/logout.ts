@@ -1,0 +1,46 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { ApiClient } from '@/core/api/ApiClient';
+import { resetExperimentData, resetFeatureToggleData } from '@/core/flags/features';
+import { updateIterableUserEmail } from '@/core/marketing';
+import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import {
+  clearInitialDeepLinkState,
+  resetAdminCause,
+  resetFavourites,
+  resetHomeDisplayState,
+  resetUserTransactions,
+  setInitialNavigationState,
+} from '@/core/session/actions';
+import { navigateToLogin } from '@/core/session/navigateToLogin';
+import { getCurrentNetworkState } from '@/core/session/network';
+import type { AppThunk } from '@/core/store';
+
+import { registerForPush } from './handOver';
+
+/** Signs the member out. Offline it changes nothing, as the member would still be signed in. */
+export const logout =
+  (navigation: NavigationObject): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+      Analytics.authenticationChange(false);
+      registerForPush('0');
+      await updateIterableUserEmail(null);
+
+      dispatch(resetHomeDisplayState());
+      dispatch(resetFavourites());
+      dispatch(resetUserTransactions());
+      dispatch(resetAdminCause());
+      dispatch(clearInitialDeepLinkState());
+      dispatch(resetExperimentData());
+      dispatch(resetFeatureToggleData());
+
+      // Waited for: a sign-in that starts meanwhile would lose its tokens.
+      await ApiClient.logout();
+      dispatch(setInitialNavigationState({ appIsLoading: false, isAuthenticated: false }));
+      navigateToLogin();
+    } catch {
+      navigation.navigate(ROUTES.Onboarding);
+    }
+  };

@@ -1,0 +1,64 @@
+import { useEffect, useState } from 'react';
+
+import { useToggle } from '@/core/flags/features';
+import type { SensorType } from '@/platform/biometrics';
+import { windowFacts } from '@/platform/windowFacts';
+
+import {
+  biometricLogin,
+  deleteKeys,
+  getBiometricDisplayPrompt,
+  getBiometricPermissionCheck,
+} from './biometrics';
+import { getSensorAndIsEnabled } from './deviceKeys';
+
+const TOGGLE = `mobile-app-enable-biometrics-${windowFacts.platformName}`;
+
+type BiometricFacts = {
+  /** Null until read, undefined without a usable sensor. */
+  sensorType?: SensorType | null;
+  isEnabled: boolean;
+  isBiometricsPermissionCheck: boolean;
+  isBiometrcisDisplayPrompt: boolean;
+};
+
+const UNREAD: BiometricFacts = {
+  sensorType: null,
+  isEnabled: false,
+  isBiometricsPermissionCheck: false,
+  isBiometrcisDisplayPrompt: false,
+};
+
+async function readFacts(): Promise<BiometricFacts> {
+  const [{ sensorType, enabled }, isBiometricsPermissionCheck, isBiometrcisDisplayPrompt] =
+    await Promise.all([
+      getSensorAndIsEnabled(),
+      getBiometricPermissionCheck(),
+      getBiometricDisplayPrompt(),
+    ]);
+  return {
+    sensorType,
+    isEnabled: enabled,
+    isBiometricsPermissionCheck,
+    isBiometrcisDisplayPrompt,
+  };
+}
+
+/** What a screen has to know of the device's biometrics, as it was when the screen opened. */
+export function useBiometrics() {
+  const [isOffered, isLoading] = useToggle(TOGGLE);
+  const [facts, setFacts] = useState(UNREAD);
+
+  useEffect(() => {
+    if (isLoading || !isOffered) return;
+    let isShown = true;
+    readFacts().then((read) => {
+      if (isShown) setFacts(read);
+    });
+    return () => {
+      isShown = false;
+    };
+  }, [isLoading, isOffered]);
+
+  return { ...facts, biometricLogin, deleteKeys };
+}
