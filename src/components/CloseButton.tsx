@@ -38,7 +38,7 @@ export function CloseButton({
   return (
     <TouchableOpacity
       testID="CloseButton"
-      role="button"
+      accessibilityRole="button"
       aria-label="Close"
       accessible={Boolean(onPress)}
       disabled={!onPress}

@@ -100,7 +100,7 @@ export function ConfirmationModal({
           {onTitleCloseBtnCancel && (
             <TouchableOpacity
               testID="titleCloseBtn"
-              role="button"
+              accessibilityRole="button"
               hitSlop={LINE_SLOP}
               onPress={onTitleCloseBtnCancel}
               style={{ marginLeft: isTablet ? spacing[40] : spacing[24] }}

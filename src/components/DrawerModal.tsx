@@ -86,6 +86,7 @@ export function DrawerModal({
           style={[styles.backdrop, { opacity }]}
         />
         <Animated.View
+          testID="drawerPanel"
           style={[
             styles.panel,
             { maxHeight: window.height - (insets.top + spacing[24]) },

@@ -10,6 +10,7 @@ export function FullScreenSpinner() {
   return (
     <View
       testID="LoadingIndicator"
+      accessible
       aria-label={MiscStrings.accessibility.loadingIndicator}
       style={styles.layer}
     >

@@ -21,7 +21,12 @@ const SLOP = { top: 14, bottom: 14, left: 14, right: 14 };
 
 function HeaderAction({ icon, onPress, iconLabel }: HeaderActionProps) {
   return (
-    <TouchableOpacity role="button" onPress={onPress} hitSlop={SLOP} style={styles.action}>
+    <TouchableOpacity
+      accessibilityRole="button"
+      onPress={onPress}
+      hitSlop={SLOP}
+      style={styles.action}
+    >
       <Icon name={icon} iconSet="zuny-icons" size={height[16]} color={colors.ink500} />
       {iconLabel && (
         <Text

@@ -50,7 +50,7 @@ export function Link({
   );
   return (
     <TouchableOpacity
-      role="link"
+      accessibilityRole="link"
       aria-label={accessibilityLabel}
       testID={testID}
       activeOpacity={0.5}

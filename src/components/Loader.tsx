@@ -38,7 +38,7 @@ export function Loader({ color, durationMs = 1000, size = height[16], testID }: 
 
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
   return (
-    <View role="progressbar" style={[styles.centred, { width: size, height: size }]}>
+    <View accessible role="progressbar" style={[styles.centred, { width: size, height: size }]}>
       <Animated.View
         testID={testID}
         style={[

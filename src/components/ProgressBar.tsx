@@ -83,6 +83,7 @@ export function ProgressBar({
 
   return (
     <View
+      accessible
       role="progressbar"
       style={[
         styles.track,
