@@ -1,8 +1,10 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { groupThousands } from '@/core/helpers/numberFormat';
+import { donationRate, donationRateNotAvailable, offerRate } from '@/core/helpers/rates';
 import { retailersAvailable } from '@/core/helpers/retailersAvailable';
+import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import type { SensorType } from '@/platform/biometrics/types';
-import { addressPart, getSupportersStringFromUnformatted, type Value } from './phrases';
+import { getSupportersStringFromUnformatted, type Value } from './phrases';
 
 export const HomescreenStrings = {
   appSetupProgressBarLabel: 'Finish setup',
@@ -131,9 +133,9 @@ export const RetailerStrings = {
   unknownTab: 'Unknown tab',
   shopNowBtn: 'Shop now',
   discoverOtherRetailersBtn: 'Discover other brands',
-  donationRate: (rate: Value) => `up to ${rate} donation`,
-  offerRate: (rate: Value) => `Up to ${rate} donation`,
-  donationRateNotAvailable: 'Donation rate not available',
+  donationRate,
+  offerRate,
+  donationRateNotAvailable,
   donationItemRate: (rate: Value) => `${rate} donation`,
   donationsNotCurrentlyAvailableFor: (retailerName: Value) =>
     `Donations are not currently available for ${retailerName}`,
@@ -143,8 +145,7 @@ export const RetailerStrings = {
   otherSubCategory: 'Other',
   retailersAvailable,
   startShoppingBtn: 'Start shopping to raise',
-  retailerVisitUrl: (retailerUri: string, alertId: string) =>
-    `${AppConfig.mainWebsiteUrl}/retailer/${addressPart(retailerUri)}/visit/?alertId=${addressPart(alertId)}`,
+  retailerVisitUrl,
   donationsTitle: 'Donations',
   accessibility: {
     donationsView: 'retailer details - donations view',

@@ -1,4 +1,3 @@
-import { pathSegment } from '@/core/api/paths';
 import { numberFormat } from '@/core/helpers/numberFormat';
 
 /** What a text takes as it comes: a name, a date, a formatted amount or a plain count. */
@@ -19,14 +18,3 @@ export const getSupportersStringFromFormatted = (count: Value) => {
   if (isNothing(count)) return noSupporters;
   return Number(count) === 1 ? oneSupporter : `${count} supporters`;
 };
-
-const decoded = (value: string) => {
-  try {
-    return decodeURIComponent(value);
-  } catch {
-    return value;
-  }
-};
-
-/** A value of the service as one part of an address. What comes encoded is not encoded twice. */
-export const addressPart = (value: Value) => pathSegment(decoded(String(value)));

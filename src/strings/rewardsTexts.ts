@@ -1,6 +1,7 @@
+import { addressPart } from '@/core/api/paths';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { SensorType } from '@/platform/biometrics/types';
-import { addressPart, type Value } from './phrases';
+import type { Value } from './phrases';
 import { serviceDetails } from './serviceDetails';
 
 type StampCardTexts = { title: string; text: string; pill: string };

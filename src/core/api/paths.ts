@@ -4,3 +4,14 @@ export function pathSegment(value: string | number) {
   if (text === '.' || text === '..') throw new Error(`"${text}" cannot be part of an address`);
   return encodeURIComponent(text);
 }
+
+const decoded = (value: string) => {
+  try {
+    return decodeURIComponent(value);
+  } catch {
+    return value;
+  }
+};
+
+/** A value of the service as one part of an address. What comes encoded is not encoded twice. */
+export const addressPart = (value: string | number) => pathSegment(decoded(String(value)));

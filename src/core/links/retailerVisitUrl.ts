@@ -1,0 +1,11 @@
+import { addressPart } from '../api/paths';
+import { AppConfig } from '../config/AppConfig';
+import { generateGuid } from '../ids';
+
+/** The page that leads to a retailer's shop. The alert id tells the visits apart. */
+export const retailerVisitUrl = (retailerUri: string, alertId: string) =>
+  `${AppConfig.mainWebsiteUrl}/retailer/${addressPart(retailerUri)}/visit/?alertId=${addressPart(alertId)}`;
+
+/** A visit of its own. */
+export const makeRetailerDeeplinkUrl = (retailerUri: string) =>
+  retailerVisitUrl(retailerUri, generateGuid());
