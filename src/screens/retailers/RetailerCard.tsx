@@ -1,0 +1,96 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import type { ImageSource } from '@/components/Image';
+import { LogoImage } from '@/components/LogoImage';
+import { useScaleAnimation } from '@/components/useScaleAnimation';
+import {
+  borderRadius,
+  colors,
+  shadowOffsetX,
+  shadowOffsetY,
+  shadowRadius,
+  spacing,
+  width,
+} from '@/theme';
+
+import { FavouriteStar } from './FavouriteStar';
+import { RetailerDetailsText } from './RetailerDetailsText';
+
+type RetailerCardProps = {
+  name: string;
+  /** The line below the name. */
+  information: string;
+  imageUrl: ImageSource;
+  isFavourite: boolean;
+  onPress?: () => void;
+  onFavouritePress?: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+};
+
+/** A retailer as the row of a list. */
+export function RetailerCard({
+  name,
+  information,
+  imageUrl,
+  isFavourite,
+  onPress,
+  onFavouritePress,
+  accessibilityLabel,
+  testID = 'RetailerCard',
+}: RetailerCardProps) {
+  const { scale, scaleDown, scaleUp } = useScaleAnimation();
+  return (
+    <Animated.View testID={`${testID}Container`} style={[styles.card, { transform: [{ scale }] }]}>
+      <Pressable
+        testID={testID}
+        role="button"
+        aria-label={accessibilityLabel}
+        disabled={!onPress}
+        onPress={onPress}
+        onPressIn={scaleDown}
+        onPressOut={scaleUp}
+        style={styles.row}
+      >
+        <LogoImage
+          source={imageUrl}
+          width={width[80]}
+          height={width[80]}
+          type="brand"
+          containerBackgroundColor={colors.white}
+          containerStyle={styles.logo}
+        />
+        <View style={styles.text}>
+          <RetailerDetailsText name={name} information={information} />
+        </View>
+      </Pressable>
+      <FavouriteStar
+        name={name}
+        isFavourite={isFavourite}
+        onPress={onFavouritePress}
+        size={40}
+        drawingTestID={`${name}FavouriteIcon`}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: borderRadius[4],
+    shadowColor: '#000000',
+    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
+    shadowRadius: shadowRadius.light,
+    shadowOpacity: 0.07,
+    elevation: 2,
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    minHeight: 120,
+    paddingHorizontal: spacing[16],
+  },
+  logo: { marginRight: spacing[8] },
+  text: { flex: 1 },
+});

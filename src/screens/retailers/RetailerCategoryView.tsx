@@ -1,0 +1,147 @@
+import { useCallback } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { byWidth } from '@/components/Breakpoint';
+import { Image } from '@/components/Image';
+import { Link } from '@/components/Link';
+import { SVG } from '@/components/illustrations';
+import { Text } from '@/components/Text';
+import { AppConfig } from '@/core/config/AppConfig';
+import { retailerIsFavourite } from '@/core/retailers';
+import { useAppSelector, type RootState } from '@/core/store';
+import type { Favourite, RetailerListItem } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { RetailerCategoryStrings } from '@/strings';
+import {
+  borderRadius,
+  colors,
+  shadowOffsetX,
+  shadowOffsetY,
+  shadowRadius,
+  spacing,
+  width,
+} from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { RetailerTile } from './RetailerTile';
+
+/** A category of the browse tree or a card of the home screen. */
+type ShownCategory = {
+  heading: string;
+  retailers: RetailerListItem[];
+  categoryLogo?: string;
+  /** The content may hold anything here; only `true` counts. */
+  accent?: unknown;
+  showBackground?: unknown;
+};
+
+type RetailerCategoryViewProps = {
+  category: ShownCategory;
+  /** How many retailers the category has, where `category` holds only the first of them. */
+  totalCount?: number;
+  onPressCard: (name: string, hash: string, cardPosition: number, groupName: string) => void;
+  onFavouritePress: (favourites: Favourite[], hash: string) => void;
+  onPressSeeMore: () => void;
+};
+
+/**
+ * A category of retailers with a carousel of the first ones. Keep the callbacks the same between
+ * drawings, and a changed favourite draws its own tile again and no other.
+ */
+export function RetailerCategoryView({
+  category: { heading, retailers, categoryLogo, accent, showBackground },
+  totalCount = 0,
+  onPressCard,
+  onFavouritePress,
+  onPressSeeMore,
+}: RetailerCategoryViewProps) {
+  const window = useWindow();
+  const store = useStore<RootState>();
+  const favourites = useAppSelector((state) => state.userFavourites);
+  const handleFavouritePress = useCallback(
+    (hash: string) => onFavouritePress(store.getState().userFavourites, hash),
+    [onFavouritePress, store],
+  );
+
+  const limit = AppConfig.categoryPreviewLimit;
+  const preview = retailers.slice(0, limit);
+  if (preview.length === 0) return null;
+
+  const marginHorizontal = byWidth(window.width, spacing[12], spacing[24], spacing[40]);
+  return (
+    <View style={[styles.card, accent === true && styles.accent, { marginHorizontal }]}>
+      {showBackground === true && (
+        <View style={styles.background}>
+          <SVG type="SparkleBackground" />
+        </View>
+      )}
+      <View style={styles.header}>
+        {categoryLogo ? (
+          <Image
+            source={{ uri: categoryLogo }}
+            width={width[40]}
+            height={width[40]}
+            containerStyle={styles.logo}
+          />
+        ) : null}
+        <Text role="heading" style={styles.heading}>
+          {heading}
+        </Text>
+        {Math.max(retailers.length, totalCount) > limit && (
+          <Link
+            text="more"
+            textStyle={globalStyles.superMiniMediumFont}
+            accessibilityLabel={`show all retailers in the ${heading} category`}
+            onPress={onPressSeeMore}
+          />
+        )}
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        accessibilityLabel={`${heading} retailer carousel`}
+        contentContainerStyle={styles.carousel}
+      >
+        {preview.map(({ key, name, imageUrl, donation, hash, isPlaceholder }, position) => (
+          <RetailerTile
+            key={key}
+            name={name}
+            imageUrl={imageUrl}
+            donation={donation}
+            retailerHash={String(hash)}
+            cardPosition={position}
+            groupName={heading}
+            isFavourite={retailerIsFavourite(favourites, hash)}
+            accessibilityLabel={RetailerCategoryStrings.accessibility.retailerCard(name ?? '')}
+            onPress={isPlaceholder ? undefined : onPressCard}
+            onFavouritePress={isPlaceholder ? undefined : handleFavouritePress}
+          />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: borderRadius[4],
+    shadowColor: '#000000',
+    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
+    shadowRadius: shadowRadius.light,
+    shadowOpacity: 0.07,
+    elevation: 2,
+  },
+  accent: { borderLeftWidth: 4, borderLeftColor: colors.primary },
+  background: { ...StyleSheet.absoluteFill, overflow: 'hidden', borderRadius: borderRadius[4] },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    marginTop: spacing[16],
+    paddingHorizontal: spacing[16],
+  },
+  logo: { marginRight: spacing[16] },
+  heading: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
+  carousel: { paddingHorizontal: spacing[16] },
+});

@@ -1,0 +1,103 @@
+import { memo } from 'react';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { CachedLogoImage } from '@/components/CachedLogoImage';
+import { Text } from '@/components/Text';
+import { RetailerCardStrings } from '@/strings';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { FavouriteStar } from './FavouriteStar';
+
+type RetailerTileProps = {
+  name?: string | null;
+  imageUrl?: string | null;
+  donation?: string | null;
+  retailerHash: string;
+  cardPosition: number;
+  groupName: string;
+  isFavourite: boolean;
+  cardStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  /** Without it the tile cannot be pressed, as without `onFavouritePress` its star cannot. */
+  onPress?: (name: string, retailerHash: string, cardPosition: number, groupName: string) => void;
+  onFavouritePress?: (retailerHash: string) => void;
+};
+
+const LOGO_SIZE = 56;
+
+/** A retailer as the small card of a carousel. */
+export const RetailerTile = memo(function RetailerTile({
+  name,
+  imageUrl,
+  donation,
+  retailerHash,
+  cardPosition,
+  groupName,
+  isFavourite,
+  cardStyle,
+  accessibilityLabel,
+  onPress,
+  onFavouritePress,
+}: RetailerTileProps) {
+  const title = name ?? '';
+  return (
+    <View style={[styles.tile, cardStyle]}>
+      <Pressable
+        testID="retailerCardButton"
+        role="button"
+        aria-label={accessibilityLabel}
+        disabled={!onPress}
+        onPress={() => onPress?.(title, retailerHash, cardPosition, groupName)}
+        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+      >
+        <CachedLogoImage
+          source={imageUrl ? { uri: imageUrl } : null}
+          width={LOGO_SIZE}
+          height={LOGO_SIZE}
+          resizeMode="contain"
+          type="brand"
+        />
+        <Text
+          numberOfLines={1}
+          style={styles.name}
+          accessibilityLabel={RetailerCardStrings.accessibility.retailerCardTitle(title)}
+        >
+          {title}
+        </Text>
+        <Text numberOfLines={1} style={styles.donation}>
+          {donation ?? ''}
+        </Text>
+      </Pressable>
+      <FavouriteStar
+        name={title}
+        isFavourite={isFavourite}
+        onPress={onFavouritePress && (() => onFavouritePress(retailerHash))}
+        size={48}
+        testID="retailerCardFavouriteIcon"
+      />
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  tile: {
+    width: 168,
+    minHeight: 120,
+    marginTop: spacing[12],
+    marginBottom: spacing[16],
+    marginRight: spacing[4],
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink50,
+    borderRadius: borderRadius[4],
+    backgroundColor: colors.white,
+  },
+  content: { flexGrow: 1, paddingVertical: spacing[8], paddingHorizontal: spacing[12] },
+  pressed: { opacity: 0.6 },
+  name: {
+    ...globalStyles.preminiSemiBoldFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[8],
+  },
+  donation: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+});

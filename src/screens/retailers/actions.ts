@@ -1,0 +1,252 @@
+/** Loads retailers into the store and keeps the member's favourites. */
+import { ApiClient } from '@/core/api/ApiClient';
+import { AppConfig } from '@/core/config/AppConfig';
+import { isIOS, isTablet } from '@/core/device';
+import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
+import { sanitiseString } from '@/core/helpers/text';
+import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { retailerIsFavourite } from '@/core/retailers';
+import { displaySnackBar } from '@/core/session/actions';
+import {
+  displayFatalError,
+  getCurrentNetworkState,
+  handleNetworkState,
+} from '@/core/session/network';
+import type { AppThunk } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { RetailerTarget } from '@/core/store/slices/retailerDetails';
+import type {
+  CategoryCard,
+  Favourite,
+  Retailer,
+  RetailerAppSettings,
+  RetailerCategory,
+  RetailerDetailsRecord,
+  RetailerListItem,
+} from '@/core/types';
+import { haptics } from '@/platform/haptics';
+import { SnackbarStrings } from '@/strings';
+
+/** The member's own cause decides about rates and retailers. */
+type RegisteredCharity = boolean;
+
+export const searchForRetailers = (
+  query: string,
+  page: number,
+  perPage: number,
+  registeredCharity: RegisteredCharity,
+) => ApiClient.getRetailerSearch(query, registeredCharity, perPage, page);
+
+/** The service chooses the browser for each kind of device. */
+function usesInAppBrowser(settings: RetailerAppSettings) {
+  if (isTablet()) {
+    return isIOS() ? settings.internalBrowserTabletIos : settings.internalBrowserTabletAndroid;
+  }
+  return isIOS() ? settings.internalBrowserPhoneIos : settings.internalBrowserPhoneAndroid;
+}
+
+/** Throws when the answer lacks what the page cannot do without. */
+const makeDetails = (hash: string, retailer: Retailer) =>
+  ({
+    hash,
+    name: sanitiseString(retailer.name),
+    uri: retailer.uri,
+    logoUri: retailer.logoUri,
+    donation: sanitiseString(makeDonationMessage(retailer.headlineRates)),
+    donationsAvailable: donationRateAvailable(retailer.headlineRates),
+    rates: retailer.rates,
+    description: sanitiseString(retailer.description!),
+    terms: retailer.conditions,
+    useInAppBrowser: retailer.appSettings ? usesInAppBrowser(retailer.appSettings) : false,
+  }) as RetailerDetailsRecord;
+
+export const getRetailerDetailsStarted = (payload: RetailerTarget) => ({
+  type: ACTIONS.RetailerGetStart,
+  payload,
+});
+
+/**
+ * The retailer that each target asked for last. Pages of one target share their place in the store,
+ * so an answer to an earlier page would put its shop behind the later page's button.
+ */
+const lastAsked: Partial<Record<RetailerTarget, { hash: string }>> = {};
+
+/** False once another page of the target has asked for a retailer of its own. */
+export const isLastAskedRetailer = (target: RetailerTarget, hash: string) =>
+  lastAsked[target]?.hash === hash;
+
+/** Ends before the answer is there. */
+export const getRetailerDetails =
+  (
+    hash: string,
+    registeredCharity: RegisteredCharity,
+    targetScreen: RetailerTarget,
+    lastRoute: string,
+    navigation: NavigationObject,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const request = { hash };
+    lastAsked[targetScreen] = request;
+    const finish = (type: string, payload: unknown) => {
+      if (lastAsked[targetScreen] === request) dispatch({ type, payload });
+    };
+
+    try {
+      await getCurrentNetworkState();
+    } catch {
+      dispatch(handleNetworkState(false, lastRoute, navigation));
+      return;
+    }
+    ApiClient.getRetailerByHash(hash, registeredCharity)
+      .then((retailer) => makeDetails(hash, retailer))
+      .then(
+        (data) => finish(ACTIONS.RetailerGetCompleted, { data, targetScreen }),
+        () => finish(ACTIONS.RetailerGetFailed, targetScreen),
+      );
+  };
+
+const makeListItem = (
+  { name, logoUri, headlineRates, hash }: Retailer,
+  position: number,
+): RetailerListItem => ({
+  key: position + 1,
+  name,
+  imageUrl: logoUri,
+  donation: makeDonationMessage(headlineRates),
+  hash,
+});
+
+/** Fills a card of the home screen with the retailers that the content names. */
+export const loadHomeScreenCategoryContent =
+  (
+    { key, hashList }: Pick<CategoryCard, 'key' | 'hashList'>,
+    registeredCharity: RegisteredCharity,
+    lastRoute: string,
+    navigation?: NavigationObject,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+      const answer = await ApiClient.getRetailerBulkData(hashList, registeredCharity);
+      const data = answer.flatMap(({ retailer }) => retailer ?? []).map(makeListItem);
+      dispatch({
+        type: ACTIONS.SetContentStackCategoryRetailerData,
+        payload: { index: key, data },
+      });
+    } catch {
+      dispatch(handleNetworkState(false, lastRoute, navigation));
+    }
+  };
+
+type CategoryRequest = {
+  category: Pick<RetailerCategory, 'key' | 'categoryPath'>;
+  /** How many retailers a preview wants; all of them without it. */
+  limit?: number;
+  /** The root category above a sub-category. */
+  parentKey?: number;
+  registeredCharity: RegisteredCharity;
+};
+
+/** The last request of each category: a preview that comes late must not cut the full list. */
+const lastContents = new Map<string, CategoryRequest>();
+
+export const loadRetailerCategoryContents =
+  (
+    request: CategoryRequest,
+    lastRoute: string,
+    navigation?: NavigationObject,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { category, limit, parentKey, registeredCharity } = request;
+    const place = `${parentKey}/${category.key}`;
+    lastContents.set(place, request);
+    const isOvertaken = () => lastContents.get(place) !== request;
+
+    try {
+      await getCurrentNetworkState();
+      const contents = await ApiClient.getRetailerCategoryContents(
+        category.categoryPath,
+        registeredCharity,
+        limit,
+      );
+      if (isOvertaken()) return;
+      const payload = {
+        index: category.key,
+        path: contents.category.categoryPath,
+        numRetailers: contents.totalRetailerCount,
+        subCategories: contents.subCategories,
+        retailers: contents.retailers
+          .slice(0, limit)
+          .map(({ retailer }, position) => makeListItem(retailer, position)),
+      };
+      dispatch(
+        parentKey === undefined
+          ? { type: ACTIONS.SetCategoryRetailerData, payload }
+          : { type: ACTIONS.SetSubCategoryRetailerData, payload: { parentKey, ...payload } },
+      );
+    } catch {
+      if (!isOvertaken()) dispatch(handleNetworkState(false, lastRoute, navigation));
+    }
+  };
+
+type Change = { willBeFavourite: boolean; settled: Promise<void> };
+
+/** What the service is being told, by retailer. The store's list follows only with the answer. */
+const runningChanges = new Map<string, Change>();
+
+/** Changes of one retailer reach the service one after another, in the order of the taps. */
+function changeFavourite(hash: string, willBeFavourite: boolean, send: () => Promise<void>) {
+  const before = runningChanges.get(hash)?.settled ?? Promise.resolve();
+  const change: Change = {
+    willBeFavourite,
+    settled: before.then(send).finally(() => {
+      if (runningChanges.get(hash) === change) runningChanges.delete(hash);
+    }),
+  };
+  runningChanges.set(hash, change);
+  return change.settled;
+}
+
+export const addRetailerToFavourites =
+  (hash: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    changeFavourite(hash, true, async () => {
+      try {
+        const payload = await ApiClient.addUserFavourite(hash);
+        dispatch({ type: ACTIONS.AddFavourite, payload });
+      } catch (error) {
+        dispatch(displayFatalError('addRetailerToFavourites threw an error', error));
+      }
+    });
+
+export const removeRetailerFromFavourites =
+  (hash: string): AppThunk<Promise<void>> =>
+  (dispatch) =>
+    changeFavourite(hash, false, async () => {
+      try {
+        await ApiClient.removeUserFavourite(hash);
+        dispatch({ type: ACTIONS.RemoveFavourite, payload: hash });
+      } catch (error) {
+        dispatch(displayFatalError('removeRetailerFromFavourites threw an error', error));
+      }
+    });
+
+/** `callback` learns at once whether the retailer was a favourite. */
+export const toggleFavourite =
+  (
+    favourites: Favourite[],
+    hash: string,
+    callback: (wasFavourite: boolean) => void,
+    showSnackBar = true,
+  ): AppThunk =>
+  (dispatch) => {
+    const isFavourite =
+      runningChanges.get(hash)?.willBeFavourite ?? retailerIsFavourite(favourites, hash);
+    callback(isFavourite);
+    if (showSnackBar) {
+      const { addedFavourite, removedFavourite } = SnackbarStrings;
+      dispatch(displaySnackBar(isFavourite ? removedFavourite : addedFavourite));
+    }
+    dispatch(isFavourite ? removeRetailerFromFavourites(hash) : addRetailerToFavourites(hash));
+    haptics.trigger('notificationSuccess');
+  };
