@@ -41,10 +41,11 @@ export function BottomSheet({ visible, onBackdropPress, children, testID }: Bott
       transparent
       animationType="none"
       visible={isShown}
-      onRequestClose={onBackdropPress}
+      onRequestClose={visible ? onBackdropPress : undefined}
       testID={testID}
     >
-      <View style={styles.window}>
+      {/* On its way out it takes no second choice. */}
+      <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
         <Backdrop
           testID="bottomSheetBackdrop"
           onPress={onBackdropPress}

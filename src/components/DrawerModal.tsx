@@ -104,6 +104,7 @@ export function DrawerModal({
             />
           </View>
           {children}
+          <View style={{ height: insets.bottom }} />
         </Animated.View>
       </View>
     </ModalWindow>

@@ -1,11 +1,16 @@
+import './testing/playAnimations';
+
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
 import * as device from '@/core/device';
 
+import { BottomSheet } from './BottomSheet';
 import { Checkbox } from './Checkbox';
 import { Html } from './Html';
 import { ListPicker } from './ListPicker';
 import { RadioButton } from './RadioButton';
+
+jest.useFakeTimers();
 
 const options = [
   { text: 'Yes', value: true },
@@ -41,6 +46,17 @@ test('a checkbox is named by its label and ticked by a press on either', () => {
   rerender(<Checkbox value={false} onValueChange={onValueChange} label={label} disabled />);
   fireEvent.press(screen.getByTestId('checkboxLabel'));
   expect(box()).not.toBeChecked();
+});
+
+test('a sheet on its way out takes no second press', () => {
+  const onBackdropPress = jest.fn();
+  const sheet = (visible: boolean) => (
+    <BottomSheet visible={visible} onBackdropPress={onBackdropPress} />
+  );
+  const { rerender } = render(sheet(true));
+  rerender(sheet(false));
+  fireEvent.press(screen.getByTestId('bottomSheetBackdrop'));
+  expect(onBackdropPress).not.toHaveBeenCalled();
 });
 
 test.each([true, false])('a choice in the sheet is reported and closes it (iOS: %s)', (onIos) => {
