@@ -16,7 +16,16 @@ import { httpClient } from './httpClient';
 import { pathSegment } from './paths';
 import { submitApiError } from './reportFailure';
 import { requestHandler } from './requestHandlerInstance';
-import { asMember, publicly, readDetail, readDetails, reporting } from './requests';
+import {
+  asMember,
+  publicly,
+  readDetail,
+  readDetails,
+  readServiceError,
+  reporting,
+} from './requests';
+
+export type { ServiceError } from './requests';
 
 const { v3Urls } = AppConfig;
 
@@ -42,17 +51,6 @@ export type SignUpPayload = {
 };
 
 export type AppleCredential = { identityToken: string | null; authorizationCode: string | null };
-
-/** What the service says about a refused request; empty when no answer came. */
-export type ServiceError = {
-  code?: number;
-  status?: string;
-  message?: string;
-  details?: { message?: string; xRequestId?: string };
-};
-
-export const readServiceError = (failure: unknown): ServiceError =>
-  (failure as { body?: { error?: ServiceError } }).body?.error ?? {};
 
 const loginSource = () => (isIOS() ? 'ios-app' : 'android-app');
 

@@ -54,6 +54,17 @@ export function readDetail<Value>(body: unknown, name: string): Value {
   return value;
 }
 
+/** What the service says about a refused request; empty when no answer came. */
+export type ServiceError = {
+  code?: number;
+  status?: string;
+  message?: string;
+  details?: { message?: string; xRequestId?: string };
+};
+
+export const readServiceError = (failure: unknown): ServiceError =>
+  (failure as { body?: { error?: ServiceError } }).body?.error ?? {};
+
 /**
  * The operation, with each failure reported once before its caller gets it. `concerning` names what
  * the report should say the request was about.

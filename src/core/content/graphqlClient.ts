@@ -50,6 +50,7 @@ export function initializeGraphqlClient() {
       }),
     ]),
     cache: new InMemoryCache(),
+    devtools: { enabled: false },
   });
   return client;
 }

@@ -7,7 +7,6 @@ import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
-import { waitBriefly } from '../helpers/waitBriefly';
 import { ACTIONS } from '../store/actions';
 import type { Experiment } from '../types';
 import { fetchExperimentData } from './flagClient';
@@ -25,7 +24,7 @@ export async function useExperiment(
     const evaluation = await fetchExperimentData(flagKey, entityId, context);
     if (!evaluation) return null;
     const [experiment, flagr] = evaluation;
-    await waitBriefly(Analytics.experiment(flagKey, { flagr }));
+    await Analytics.experiment(flagKey, { flagr });
     return experiment;
   } catch (failure) {
     const { code, message } = failure as { code?: string; message?: string };
@@ -49,22 +48,31 @@ export async function fetchFeatureToggle(name: string) {
   }
 }
 
-/** Gives the toggle, whether it is being read, and how to read it again. Starts as on and loading. */
+/** Gives the toggle, whether it is being read, and how to read it again. While it is read, it is on. */
 export function useToggle(name: string) {
-  const [isOn, setIsOn] = useState(true);
-  const [isLoading, setIsLoading] = useState(true);
+  const [known, setKnown] = useState<Record<string, boolean | undefined>>({});
 
-  const getFlags = useCallback(async (toggle: string) => {
-    setIsLoading(true);
-    setIsOn(await fetchFeatureToggle(toggle));
-    setIsLoading(false);
-  }, []);
+  const read = useCallback(
+    (toggle: string) =>
+      fetchFeatureToggle(toggle).then((isOn) =>
+        setKnown((others) => ({ ...others, [toggle]: isOn })),
+      ),
+    [],
+  );
 
   useEffect(() => {
-    getFlags(name);
-  }, [name, getFlags]);
+    read(name);
+  }, [name, read]);
 
-  return [isOn, isLoading, getFlags] as const;
+  const getFlags = useCallback(
+    (toggle: string) => {
+      setKnown((others) => ({ ...others, [toggle]: undefined }));
+      return read(toggle);
+    },
+    [read],
+  );
+
+  return [known[name] ?? true, known[name] === undefined, getFlags] as const;
 }
 
 const GUIDED_FAVOURITES_OFF = 'disable-guided-favourites-screen';
