@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { readServiceError, type ServiceError } from '@/core/api/member';
+import { readServiceError, type ServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/device';
 import { isValidField, validateName } from '@/core/helpers/validation';
