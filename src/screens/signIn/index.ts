@@ -1,2 +1,5 @@
 export { deleteDeviceKeys, getSensorAndIsEnabled } from './deviceKeys';
+export { LoginScreen } from './LoginScreen';
 export { logout } from './logout';
+export { useBiometrics } from './useBiometrics';
+export { WelcomeScreen } from './welcome/WelcomeScreen';

@@ -1,0 +1,28 @@
+import { Platform } from 'react-native';
+import {
+  KeyboardAwareScrollView,
+  KeyboardProvider as Provider,
+  KeyboardToolbar,
+} from 'react-native-keyboard-controller';
+
+import type { FormScrollViewType, KeyboardProviderType } from './types';
+
+const isIos = Platform.OS === 'ios';
+const TOOLBAR_HEIGHT = 42;
+const ROOM_BELOW_FIELD = 24;
+
+export const KeyboardProvider: KeyboardProviderType = ({ children }) => (
+  <Provider>
+    {children}
+    {isIos && <KeyboardToolbar />}
+  </Provider>
+);
+
+export const FormScrollView: FormScrollViewType = (props) => (
+  <KeyboardAwareScrollView
+    // Buttons take a tap while the keyboard is open.
+    keyboardShouldPersistTaps="handled"
+    bottomOffset={ROOM_BELOW_FIELD + (isIos ? TOOLBAR_HEIGHT : 0)}
+    {...props}
+  />
+);

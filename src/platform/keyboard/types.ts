@@ -1,0 +1,8 @@
+import type { ComponentType, ReactNode } from 'react';
+import type { ScrollViewProps } from 'react-native';
+
+/** Stands around the whole app. On iOS it puts previous, next and done above the keyboard. */
+export type KeyboardProviderType = ComponentType<{ children: ReactNode }>;
+
+/** Scrolls a form so that the field being typed into stays above the keyboard. */
+export type FormScrollViewType = ComponentType<ScrollViewProps>;

@@ -1,0 +1,29 @@
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { BackButton } from '@/components/BackButton';
+import { NavigationStrings } from '@/strings';
+import { spacing } from '@/theme';
+
+/** Stands at the head of a form's column on tablets, in place of the stack's header. */
+export function ColumnBackButton() {
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
+  useEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+
+  return (
+    <Pressable
+      role="button"
+      aria-label={NavigationStrings.back}
+      hitSlop={12}
+      style={styles.button}
+      onPress={() => navigation.goBack()}
+    >
+      <BackButton showLabel />
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: { alignSelf: 'flex-start', marginBottom: spacing[24] },
+});

@@ -1,0 +1,269 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type TextInput } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Divider } from '@/components/Divider';
+import { FormError } from '@/components/FormError';
+import { Link } from '@/components/Link';
+import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { Text } from '@/components/Text';
+import { TitledInput } from '@/components/TitledInput';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
+import { WhitelabelSelector } from '@/core/edition';
+import { useToggle } from '@/core/flags/features';
+import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { loginEnd } from '@/core/session/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import { appleSignIn } from '@/platform/appleSignIn';
+import { FormScrollView } from '@/platform/keyboard';
+import { links } from '@/platform/links';
+import { LoginScreenStrings, MiscStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { clearAppleSignInFlag } from './appleRecords';
+import { loginViaApple, signInWithAppleViaBrowser } from './appleSignIn';
+import { setBiometricPermissionCheckFlag } from './biometrics';
+import { loginWithBiometrics } from './biometricSignIn';
+import { BiometricsSwitch } from './BiometricsSwitch';
+import { ColumnBackButton } from './ColumnBackButton';
+import { login } from './emailSignIn';
+import { loginViaFacebook } from './facebookSignIn';
+import { SocialButton } from './SocialButton';
+import { TitledPasswordInput } from './TitledPasswordInput';
+import { useBiometrics } from './useBiometrics';
+import { useForm } from './useForm';
+
+const { error: errors, accessibility } = LoginScreenStrings;
+
+const RULES = {
+  email: {
+    onChange: (text: string) =>
+      onChangeEmailValidator(text) === FieldValidity.INVALID
+        ? { message: errors.invalidEmail, type: FieldValidity.INVALID }
+        : undefined,
+    requiredError: errors.emptyEmail,
+  },
+  password: { requiredError: errors.emptyPassword },
+};
+
+const openForgottenPassword = () =>
+  links.openURL(AppConfig.loginUrls.forgotPassword).then(
+    () => Analytics.login(Event.ForgottenPassword),
+    () => Analytics.login(Event.ForgottenPassword, undefined, Level.Error),
+  );
+
+/** Signs a member in with a password, a fingerprint or face, Apple or Facebook. */
+export function LoginScreen() {
+  const dispatch = useAppDispatch();
+  const isLoading = useAppSelector((state) => state.appState.isLoading);
+  const errorMessage = useAppSelector((state) => state.appState.errorMessage);
+  const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
+
+  useScreenDisplayedEvent('login');
+  useEffect(() => {
+    // What an earlier screen left behind.
+    dispatch({ type: ACTIONS.ResetErrorStyling });
+    dispatch(loginEnd());
+  }, [dispatch]);
+
+  const { sensorType, isEnabled, isBiometricsPermissionCheck, isBiometrcisDisplayPrompt } =
+    useBiometrics();
+  const [isSwitchedOn, setIsSwitchedOn] = useState(false);
+  const enrolment = {
+    // Face ID has no switch: it asks after the sign-in.
+    enableBiometrics: isSwitchedOn || sensorType === 'FaceID',
+    sensorType,
+    isBiometricsPermissionCheck,
+    isBiometrcisDisplayPrompt,
+    isEnabled,
+  };
+
+  useEffect(() => {
+    if (sensorType === null) return;
+    Analytics.login(sensorType ? Event.BiometricsAvailable : Event.BiometricsUnavailable);
+  }, [sensorType]);
+
+  const startBiometricSignIn = useEffectEvent(() => {
+    if (sensorType) dispatch(loginWithBiometrics(sensorType, deepLink));
+  });
+  const isEnrolled = isEnabled && isBiometricsPermissionCheck && Boolean(sensorType);
+  useEffect(() => {
+    if (isEnrolled) startBiometricSignIn();
+  }, [isEnrolled]);
+
+  const [values, validateField, onFieldBlurred, onFieldFocused, validateSubmit, fieldErrors] =
+    useForm(RULES, { email: '', password: '' });
+  const passwordField = useRef<TextInput>(null);
+
+  const submit = () => {
+    if (isLoading) return;
+    validateSubmit(
+      ({ email = '', password = '' }) => {
+        dispatch(clearAppleSignInFlag());
+        dispatch(login(email, password, deepLink, enrolment));
+      },
+      ({ email }) => {
+        if (email) Analytics.login(Event.LoginError, { message: email.message });
+      },
+    );
+  };
+
+  const continueWithApple = () => {
+    dispatch(clearAppleSignInFlag());
+    Analytics.login(Event.TappedContinueWithApple);
+    dispatch(
+      appleSignIn.isSupported
+        ? loginViaApple(ROUTES.Login, deepLink, enrolment)
+        : signInWithAppleViaBrowser(deepLink),
+    );
+  };
+
+  const continueWithFacebook = () => {
+    dispatch(clearAppleSignInFlag());
+    Analytics.login(Event.TappedContinueWithFacebook);
+    dispatch(loginViaFacebook(ROUTES.Login, deepLink, enrolment));
+  };
+
+  const [isFacebookOff, isFacebookUnknown] = useToggle('disable-facebook-auth');
+  const hasSocialSignIn = WhitelabelSelector.select({ heronmere: false, default: true });
+
+  const title = (
+    <Text role="heading" style={[globalStyles.largeSemiBoldFont, globalStyles.colorInk500]}>
+      {LoginScreenStrings.signIn}
+    </Text>
+  );
+  const formError = errorMessage !== '' && <FormError text={errorMessage} />;
+
+  const form = (
+    <>
+      <TitledInput
+        titleText={LoginScreenStrings.emailAddress}
+        inputAccessibilityLabel={accessibility.enterUsernameField}
+        value={values.email}
+        errorMessage={fieldErrors.email?.message}
+        editable={!isLoading}
+        clearable
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoCorrect={false}
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType="next"
+        blurOnSubmit={false}
+        onChangeText={(text) => validateField('email', text)}
+        onFocus={() => onFieldFocused('email')}
+        onBlur={() => onFieldBlurred('email')}
+        onSubmitEditing={() => passwordField.current?.focus()}
+      />
+      <TitledPasswordInput
+        titleText={LoginScreenStrings.password}
+        inputAccessibilityLabel={accessibility.enterPasswordField}
+        inputRef={passwordField}
+        value={values.password}
+        errorMessage={fieldErrors.password?.message}
+        editable={!isLoading}
+        returnKeyType="go"
+        onChangeText={(text) => validateField('password', text)}
+        onFocus={() => onFieldFocused('password')}
+        onBlur={() => onFieldBlurred('password')}
+        onSubmitEditing={submit}
+        onChangePasswordVisibility={(isHidden) => {
+          if (!isHidden) Analytics.login(Event.RevealPassword);
+        }}
+      />
+      <Link
+        text={LoginScreenStrings.userForgottenPassword}
+        containerStyle={styles.centred}
+        onPress={openForgottenPassword}
+      />
+      <Button
+        testID="loginBtn"
+        text={LoginScreenStrings.signIn}
+        accessibilityLabel={accessibility.loginBtn}
+        hugType="centered"
+        isLoading={isLoading}
+        onPress={submit}
+      />
+      <BiometricsSwitch
+        {...enrolment}
+        onChange={(isOn) => {
+          setBiometricPermissionCheckFlag(isOn);
+          setIsSwitchedOn(isOn);
+        }}
+      />
+      {hasSocialSignIn && (
+        <>
+          <Divider type="text" text={MiscStrings.orDivider} />
+          <View style={styles.social}>
+            <SocialButton
+              network="apple"
+              accessibilityLabel={accessibility.signInWithAppleBtn}
+              onPress={continueWithApple}
+            />
+            {!isFacebookUnknown && !isFacebookOff && (
+              <SocialButton
+                network="facebook"
+                accessibilityLabel={accessibility.loginFacebookBtn}
+                onPress={continueWithFacebook}
+              />
+            )}
+          </View>
+        </>
+      )}
+      {isRouteBuilt(ROUTES.SignUpCauseSearch) && (
+        <Link
+          text={LoginScreenStrings.createAccount}
+          textStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
+          containerStyle={styles.centred}
+          onPress={() => navigate(ROUTES.SignUpCauseSearch)}
+        />
+      )}
+    </>
+  );
+
+  return (
+    <FormScrollView style={styles.screen} contentContainerStyle={styles.content}>
+      <ReactiveComponent
+        breakpoint375={
+          <View style={styles.phone}>
+            {formError}
+            {title}
+            {form}
+          </View>
+        }
+        breakpoint768={
+          <View style={styles.tablet}>
+            <ColumnBackButton />
+            {title}
+            {formError}
+            {form}
+          </View>
+        }
+      />
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: globalStyles.whiteBackgroundColor,
+  content: { flexGrow: 1 },
+  phone: { padding: spacing[16], paddingBottom: spacing[40], gap: spacing[24] },
+  tablet: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    width: 560,
+    paddingVertical: spacing[40],
+    gap: spacing[24],
+  },
+  centred: { alignSelf: 'center' },
+  social: { flexDirection: 'row', justifyContent: 'center', gap: spacing[16] },
+});

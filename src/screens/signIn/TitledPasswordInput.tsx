@@ -1,0 +1,70 @@
+import { useState, type ComponentProps } from 'react';
+
+import { Link } from '@/components/Link';
+import { TitledInput } from '@/components/TitledInput';
+import { LoginScreenStrings, PasswordToggleInputStrings } from '@/strings';
+import { globalStyles } from '@/theme/textStyles';
+
+type TitledPasswordInputProps = Pick<
+  ComponentProps<typeof TitledInput>,
+  | 'titleText'
+  | 'subtitleText'
+  | 'onChangeText'
+  | 'onFocus'
+  | 'onBlur'
+  | 'onSubmitEditing'
+  | 'containerStyle'
+  | 'inputStyle'
+  | 'containerStyleFocused'
+  | 'inputStyleFocused'
+  | 'inputRef'
+  | 'errorMessage'
+  | 'containerStyleErrored'
+  | 'inputStyleErrored'
+  | 'editable'
+  | 'disabledContainerStyle'
+  | 'value'
+  | 'placeholder'
+  | 'placeholderTextColor'
+  | 'returnKeyType'
+  | 'inputAccessibilityLabel'
+> & {
+  /** Given whether the text is hidden now. */
+  onChangePasswordVisibility?: (isHidden: boolean) => void;
+};
+
+/** The password field of the sign-in forms. */
+export function TitledPasswordInput({
+  onChangePasswordVisibility,
+  ...inputProps
+}: TitledPasswordInputProps) {
+  const [isHidden, setIsHidden] = useState(true);
+
+  const toggleVisibility = () => {
+    onChangePasswordVisibility?.(!isHidden);
+    setIsHidden(!isHidden);
+  };
+
+  return (
+    <TitledInput
+      {...inputProps}
+      secureTextEntry={isHidden}
+      autoCapitalize="none"
+      autoComplete="password"
+      textContentType="password"
+      autoCorrect={false}
+      clearable
+      rightAlignComponent={
+        <Link
+          testID="TogglePasswordVisibility"
+          accessibilityLabel={PasswordToggleInputStrings.accessibility.visibilityIcon}
+          text={isHidden ? LoginScreenStrings.showPassword : LoginScreenStrings.hidePassword}
+          iconName={isHidden ? 'show' : 'hide'}
+          iconAlign="right"
+          textStyle={globalStyles.preminiRegularFont}
+          onPress={toggleVisibility}
+        />
+      }
+    />
+  );
+}

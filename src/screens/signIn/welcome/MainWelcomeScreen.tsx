@@ -1,0 +1,61 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { SVG, SvgType } from '@/components/illustrations';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch } from '@/core/store';
+import { WelcomeScreenStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { clearAppleSignInFlag } from '../appleRecords';
+import { LogInButton, WelcomeLayout } from './WelcomeLayout';
+
+const LOGO = { width: 240, height: 40.5, viewBox: '0 0 160 27' };
+
+/** The first thing that a visitor of the main edition sees. */
+export function MainWelcomeScreen() {
+  const dispatch = useAppDispatch();
+
+  const chooseCause = () => {
+    Analytics.walkthrough(Event.TappedSignUpButton);
+    dispatch(clearAppleSignInFlag());
+    navigate(ROUTES.SignUpCauseSearch, { screen: 'welcome_screen' });
+  };
+
+  return (
+    <WelcomeLayout>
+      <View role="img" aria-label={AppConfig.appName} style={styles.logo}>
+        <SVG type={SvgType.LogoWithTitle} svgProps={LOGO} />
+      </View>
+      <View style={styles.subtitle}>
+        <Text
+          role="heading"
+          style={[globalStyles.baseRegularFont, globalStyles.colorInk500, styles.centred]}
+        >
+          {WelcomeScreenStrings.titleSubtext}
+        </Text>
+        <View aria-hidden style={styles.ornament}>
+          <SVG type={SvgType.Ting} svgProps={{ width: 16, height: 16, viewBox: '0 0 32 32' }} />
+        </View>
+      </View>
+      {isRouteBuilt(ROUTES.SignUpCauseSearch) && (
+        <Button text={WelcomeScreenStrings.signUp} hugType="centered" onPress={chooseCause} />
+      )}
+      <LogInButton text={WelcomeScreenStrings.signIn} />
+    </WelcomeLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  logo: { alignSelf: 'center' },
+  subtitle: { alignSelf: 'center', marginBottom: spacing[40] },
+  centred: { textAlign: 'center' },
+  ornament: { position: 'absolute', right: -spacing[8], top: -spacing[8] },
+});

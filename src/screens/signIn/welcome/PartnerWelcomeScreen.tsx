@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { getCauseDetails } from '@/core/causeDetails';
+import { AppConfig } from '@/core/config/AppConfig';
+import { WhitelabelSelector } from '@/core/edition';
+import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { setWhitelabelPartnerships } from '@/core/partnerships';
+import { evaluatePartnerships } from '@/core/session/member';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { getMarketingTermsContent } from '@/core/terms';
+import { Picture } from '@/platform/picture';
+import { WelcomeScreenStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { GET_WHITELABEL_WELCOME_LOGO, QBYLOGO, QBYLOGO_IMAGE_DIMENSIONS } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+import { clearAppleSignInFlag } from '../appleRecords';
+import { LogInButton, WelcomeLayout } from './WelcomeLayout';
+
+/** The first thing that a visitor of a partner edition sees. */
+export function PartnerWelcomeScreen() {
+  const dispatch = useAppDispatch();
+  const isFocused = useIsFocused();
+  const { isLoading, isError, dataAvailable, cause } = useAppSelector(
+    (state) => state.causeDetails,
+  );
+
+  const createAccount = async () => {
+    Analytics.walkthrough(Event.TappedSignUpButton);
+    const partnerships = await evaluatePartnerships('');
+    if (partnerships?.variantName === AppConfig.appName) {
+      dispatch(setWhitelabelPartnerships());
+      navigate(ROUTES.SignUpCauseSearch, {
+        screen: 'welcome_screen',
+        enableCausePartnership: true,
+      });
+    } else {
+      dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTES.Onboarding, navigation));
+    }
+  };
+
+  const signUpForLoadedCause = useEffectEvent(() => {
+    if (isError || !dataAvailable) return;
+    dispatch(clearAppleSignInFlag());
+    dispatch(getMarketingTermsContent(ROUTES.Onboarding, navigation));
+    dispatch(setCurrentlySelectedCauseDetails(cause.hash ?? '', cause.name ?? ''));
+    if (isFocused) {
+      navigate(
+        WhitelabelSelector.select({ heronmere: ROUTES.SignUp, default: ROUTES.SignUpOptions }),
+      );
+    }
+  });
+  const wasLoading = useRef(false);
+  useEffect(() => {
+    if (wasLoading.current && !isLoading) signUpForLoadedCause();
+    wasLoading.current = isLoading;
+  }, [isLoading]);
+
+  return (
+    <WelcomeLayout>
+      <View style={styles.logos}>
+        <Picture source={QBYLOGO} resizeMode="contain" style={styles.product} />
+        <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400]}>
+          {WelcomeScreenStrings.whitelabelTitleSubtext}
+        </Text>
+        <Picture
+          source={GET_WHITELABEL_WELCOME_LOGO()}
+          resizeMode="contain"
+          accessibilityLabel={AppConfig.appName}
+          style={styles.partner}
+        />
+      </View>
+      <Button
+        text={WelcomeScreenStrings.whitelabelSignUp}
+        hugType="centered"
+        isLoading={isLoading}
+        onPress={createAccount}
+      />
+      <LogInButton text={WelcomeScreenStrings.whitelabelSignIn} />
+    </WelcomeLayout>
+  );
+}
+
+const styles = StyleSheet.create({
+  logos: { alignItems: 'center', gap: spacing[16], marginBottom: spacing[40] },
+  product: { width: '70%', aspectRatio: QBYLOGO_IMAGE_DIMENSIONS.ratio },
+  partner: { width: '80%', height: 96 },
+});

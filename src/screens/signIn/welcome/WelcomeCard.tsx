@@ -1,0 +1,133 @@
+import { useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Breakpoint } from '@/components/Breakpoint';
+import { Button } from '@/components/Button';
+import { CloseButton } from '@/components/CloseButton';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Picture } from '@/platform/picture';
+import { borderRadius, colors, shadowRadius, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type WelcomeCardProps = {
+  title: string;
+  description: string;
+  imageSource?: string;
+  /** An animation, which takes the place of the picture. */
+  lottieView?: ReactNode;
+  closeColor?: string;
+  buttonText?: string;
+  onButtonPress?: () => void;
+  cardWidth: number;
+  onClose: () => void;
+  breakpoint: Breakpoint;
+};
+
+const pictureHeight = (breakpoint: Breakpoint) =>
+  breakpoint < Breakpoint.Breakpoint768 ? 320 : 400;
+
+/** One card of the welcome carousel: a picture above a title, a text and a call to action. */
+export function WelcomeCard({
+  title,
+  description,
+  imageSource,
+  lottieView,
+  closeColor,
+  buttonText,
+  onButtonPress,
+  cardWidth,
+  onClose,
+  breakpoint,
+}: WelcomeCardProps) {
+  const [isBroken, setIsBroken] = useState(false);
+  const isSmall = breakpoint === Breakpoint.Breakpoint375;
+  const inset = isSmall ? spacing[16] : spacing[24];
+  const height = pictureHeight(breakpoint);
+
+  const picture =
+    imageSource && !isBroken ? (
+      <Picture
+        testID="image"
+        source={{ uri: imageSource }}
+        accessible={false}
+        style={styles.picture}
+        onError={() => setIsBroken(true)}
+      />
+    ) : (
+      <Icon
+        name="image-and-logoplaceholder"
+        iconSet="zuny-icons"
+        size={height - 2 * inset}
+        color={colors.ink300}
+        style={{ padding: inset }}
+      />
+    );
+
+  return (
+    <View testID="parentContainer" style={[styles.card, { width: cardWidth, maxWidth: cardWidth }]}>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.scroll}
+      >
+        <View style={[styles.pictureArea, { width: cardWidth, height }]}>
+          {lottieView ?? picture}
+        </View>
+        <View style={[styles.texts, { padding: inset }]}>
+          <Text
+            role="heading"
+            style={[
+              isSmall ? globalStyles.tinyRegularFont : globalStyles.baseRegularFont,
+              globalStyles.colorInk500,
+            ]}
+          >
+            {title}
+          </Text>
+          <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500, styles.description]}>
+            {description}
+          </Text>
+          {buttonText && (
+            <Button
+              text={buttonText}
+              hugType="centered"
+              style={[styles.button, { marginTop: inset }]}
+              onPress={onButtonPress}
+            />
+          )}
+        </View>
+        <CloseButton
+          color={closeColor}
+          containerStyle={[styles.close, isSmall ? null : styles.closeWide]}
+          onPress={onClose}
+        />
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flex: 1,
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+    borderRadius: borderRadius[8],
+  },
+  scroll: { flexGrow: 1 },
+  pictureArea: { alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+  texts: {
+    flexGrow: 1,
+    backgroundColor: colors.white,
+    shadowColor: colors.overlaySolid,
+    shadowOffset: { width: 0, height: -24 },
+    shadowRadius: shadowRadius.medium,
+    shadowOpacity: 0.07,
+    elevation: 24,
+  },
+  description: { marginTop: spacing[4] },
+  button: { alignSelf: 'flex-end' },
+  // The close button's row brings the 16 of the inset itself.
+  close: { position: 'absolute', top: spacing[24], left: 0, marginVertical: 0 },
+  closeWide: { left: spacing[8] },
+});

@@ -1,0 +1,92 @@
+import { useIsFocused } from '@react-navigation/native';
+import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Breakpoint } from '@/components/Breakpoint';
+import { BuildInformation } from '@/components/BuildInformation';
+import { Button } from '@/components/Button';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
+import {
+  dismissWelcomeCarousel,
+  getWelcomeCarousel,
+  type WelcomeCarouselCard,
+} from '@/core/content/welcomeCarousel';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useWindow } from '@/platform/windowFacts';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+// Only visitors who are shown the cards need its modules.
+const WelcomeModal = lazy(async () => ({ default: (await import('./WelcomeModal')).WelcomeModal }));
+
+function WelcomeCarousel() {
+  const { width } = useWindow();
+  const isFocused = useIsFocused();
+  const [cards, setCards] = useState<WelcomeCarouselCard[] | null>(null);
+  const [isWanted, setIsWanted] = useState(true);
+
+  useEffect(() => {
+    getWelcomeCarousel().then(setCards);
+  }, []);
+
+  if (!cards?.length) return null;
+  return (
+    <Suspense>
+      <WelcomeModal
+        testID="WelcomeModal"
+        breakpoint={width >= 768 ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
+        visible={isWanted && isFocused}
+        content={cards}
+        onClose={() => {
+          Analytics.walkthrough(Event.WelcomeModalDismiss);
+          setIsWanted(false);
+          dismissWelcomeCarousel().catch(() => {});
+        }}
+        onButtonPressed={() => setIsWanted(false)}
+      />
+    </Suspense>
+  );
+}
+
+/** What the welcome screens of all editions have in common. */
+export function WelcomeLayout({ children }: { children: ReactNode }) {
+  const insets = useSafeAreaInsets();
+  useScreenDisplayedEvent('walkthrough');
+  return (
+    <View style={styles.screen}>
+      <ScrollView
+        bounces={false}
+        contentContainerStyle={[styles.scroll, { paddingTop: insets.top + spacing[24] }]}
+      >
+        <View style={styles.column}>{children}</View>
+      </ScrollView>
+      {!AppConfig.IS_PRODUCTION && (
+        <BuildInformation style={{ marginBottom: insets.bottom + spacing[8] }} />
+      )}
+      <WelcomeCarousel />
+    </View>
+  );
+}
+
+export const LogInButton = ({ text }: { text: string }) => (
+  <Button
+    type="secondary"
+    hugType="centered"
+    text={text}
+    onPress={() => {
+      Analytics.walkthrough(Event.TappedLoginButton);
+      navigate(ROUTES.Login);
+    }}
+  />
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...globalStyles.whiteBackgroundColor },
+  scroll: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing[24] },
+  column: { width: '100%', maxWidth: 375 - 2 * spacing[16], gap: spacing[16] },
+});

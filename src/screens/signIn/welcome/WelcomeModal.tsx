@@ -1,0 +1,157 @@
+import { useEffect, useState } from 'react';
+import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
+
+import { Backdrop } from '@/components/Backdrop';
+import { Breakpoint } from '@/components/Breakpoint';
+import { enterCurve, useNativeDriver } from '@/components/motion';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import type { WelcomeCarouselCard } from '@/core/content/welcomeCarousel';
+import { isAndroid } from '@/core/device';
+import { buildTrackedUrl } from '@/core/helpers/urls';
+import { processDestinationUrl } from '@/core/links/destination';
+import { isQbyUrl } from '@/core/links/visitLinks';
+import { navigation } from '@/core/navigation/navigationRef';
+import { useAppDispatch } from '@/core/store';
+import { links } from '@/platform/links';
+import { useWindow } from '@/platform/windowFacts';
+import { borderRadius, colors, spacing } from '@/theme';
+
+import { WelcomeStack, type DisplayCard } from './WelcomeStack';
+
+type WelcomeModalProps = {
+  breakpoint: Breakpoint.Breakpoint375 | Breakpoint.Breakpoint768;
+  visible: boolean;
+  onClose: () => void;
+  onButtonPressed: () => void;
+  content: WelcomeCarouselCard[];
+  testID?: string;
+};
+
+const CARD_SIZES = {
+  [Breakpoint.Breakpoint375]: { width: 343, height: 604 },
+  [Breakpoint.Breakpoint768]: { width: 640, height: 648 },
+};
+
+/** The dots below the card, with some air around them. */
+const ROOM_FOR_DOTS = 42;
+
+function toDisplayCard(card: WelcomeCarouselCard, breakpoint: Breakpoint): DisplayCard {
+  const { cardImage, imageLg, callToAction } = card;
+  const widePicture = breakpoint === Breakpoint.Breakpoint768 ? imageLg?.url : undefined;
+  const picture = cardImage?.type === 'image' ? cardImage.file?.url : undefined;
+  const closeColour = widePicture
+    ? card.tabletCloseColour
+    : picture
+      ? card.phoneCloseColour
+      : undefined;
+  return {
+    id: card._metadata.uid,
+    title: card.heading,
+    description: card.content,
+    imageSource: widePicture || picture,
+    lottieSource: cardImage?.type === 'lottie' ? (cardImage.file ?? undefined) : undefined,
+    buttonText: callToAction?.title || undefined,
+    buttonLink: callToAction?.href || undefined,
+    closeColor: closeColour === 'light' ? colors.white : colors.ink500,
+  };
+}
+
+/** Lays the welcome carousel over the welcome screen. */
+export function WelcomeModal({
+  breakpoint,
+  visible,
+  onClose,
+  onButtonPressed,
+  content,
+  testID,
+}: WelcomeModalProps) {
+  const dispatch = useAppDispatch();
+  const window = useWindow();
+  const [progress] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    if (visible) Analytics.walkthrough(Event.WelcomeModalDisplayed);
+  }, [visible]);
+
+  const openModalContent = () =>
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: 350,
+      easing: enterCurve,
+      useNativeDriver,
+    }).start();
+
+  const closeModalContent = (callback: () => void) =>
+    Animated.timing(progress, {
+      toValue: 0,
+      duration: 300,
+      easing: Easing.cubic,
+      useNativeDriver,
+    }).start(callback);
+
+  const handleButtonPressed = async (uid: string, page: number, link?: string) => {
+    const url = link ? buildTrackedUrl(link) : '';
+    Analytics.walkthrough(Event.WelcomeModalCTAPressed, { page, url, uid });
+    if (!link) return;
+    try {
+      if (isQbyUrl(link)) dispatch(processDestinationUrl(url, navigation));
+      else await links.openURL(url);
+    } catch (error) {
+      const message = (error as Error).message;
+      Analytics.walkthrough(Event.WelcomeModalCTAPressed, { page, message, url, uid }, Level.Error);
+    }
+  };
+
+  const size = CARD_SIZES[breakpoint];
+  const width = Math.min(size.width, window.width - spacing[32]);
+  const height = Math.min(size.height, window.height - ROOM_FOR_DOTS);
+  const systemBar = isAndroid() ? 26 : 0;
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
+
+  return (
+    <Modal
+      transparent
+      animationType="none"
+      visible={visible}
+      testID={testID}
+      onShow={openModalContent}
+      onRequestClose={() => closeModalContent(onClose)}
+    >
+      <Backdrop
+        testID="modalBackdrop"
+        style={styles.backdrop}
+        onPress={() => closeModalContent(onClose)}
+      />
+      <Animated.View
+        style={[
+          styles.container,
+          {
+            height,
+            top: Math.max((window.height - systemBar - height) / 2, 0),
+            left: Math.max((window.width - width) / 2, 0),
+            transform: [{ translateY }],
+          },
+        ]}
+      >
+        <WelcomeStack
+          testID="WelcomeStack"
+          content={content.map((card) => toDisplayCard(card, breakpoint))}
+          breakpoint={breakpoint}
+          height={height}
+          width={width}
+          onClose={() => closeModalContent(onClose)}
+          onButtonPressed={async (id, page, link) => {
+            await handleButtonPressed(id, page, link);
+            closeModalContent(onButtonPressed);
+          }}
+        />
+      </Animated.View>
+    </Modal>
+  );
+}
+
+const styles = StyleSheet.create({
+  backdrop: { backgroundColor: colors.overlaySolid, opacity: 0.6 },
+  container: { position: 'absolute', borderRadius: borderRadius[8] },
+});

@@ -1,0 +1,11 @@
+import { WhitelabelSwitcher } from '@/components/WhitelabelSwitcher';
+
+import { MainWelcomeScreen } from './MainWelcomeScreen';
+import { PartnerWelcomeScreen } from './PartnerWelcomeScreen';
+
+export const WelcomeScreen = () => (
+  <WhitelabelSwitcher
+    quillburyComponent={<MainWelcomeScreen />}
+    defaultComponent={<PartnerWelcomeScreen />}
+  />
+);

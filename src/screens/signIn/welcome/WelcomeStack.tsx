@@ -1,0 +1,178 @@
+import { useEffect, useLayoutEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  StyleSheet,
+  View,
+  type EasingFunction,
+  type ViewProps,
+} from 'react-native';
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
+
+import { Animation } from '@/components/Animation';
+import type { Breakpoint } from '@/components/Breakpoint';
+import { useNativeDriver } from '@/components/motion';
+import { Slider } from '@/components/Slider';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { isTablet } from '@/core/device';
+import { useWindow } from '@/platform/windowFacts';
+import { OnboardingScreenStrings } from '@/strings';
+import { spacing } from '@/theme';
+
+import { followDrag, thresholds } from './stackMotion';
+import { WelcomeCard } from './WelcomeCard';
+
+export type DisplayCard = {
+  id: string;
+  title: string;
+  description: string;
+  imageSource?: string;
+  lottieSource?: { url?: string; uid: string };
+  buttonText?: string;
+  buttonLink?: string;
+  closeColor: string;
+};
+
+type WelcomeStackProps = {
+  content: DisplayCard[];
+  breakpoint: Breakpoint;
+  height: number;
+  width: number;
+  /** `page` counts from 1. */
+  onButtonPressed: (id: string, page: number, link?: string) => void;
+  onClose: () => void;
+  testID?: string;
+};
+
+const SWIPE_STARTS_AT = 10;
+const KEY_STEPS: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1 };
+
+/** Cards that a swipe, an arrow key or a screen reader leafs through. */
+export function WelcomeStack({
+  content,
+  breakpoint,
+  height,
+  width,
+  onButtonPressed,
+  onClose,
+  testID,
+}: WelcomeStackProps) {
+  const window = useWindow();
+  const [index, setIndex] = useState(0);
+  const [isMoving, setIsMoving] = useState(false);
+  const [drag] = useState(() => new Animated.Value(0));
+
+  useEffect(() => {
+    Analytics.walkthrough(Event.Walkthrough, { page: index + 1 });
+  }, [index]);
+  // Together with the new card: earlier, the old one would flash up again.
+  useLayoutEffect(() => drag.setValue(0), [drag, index]);
+
+  const { full, partial } = thresholds(window.width);
+
+  const move = (toValue: number, duration: number, easing: EasingFunction, then?: () => void) => {
+    setIsMoving(true);
+    Animated.timing(drag, { toValue, duration, easing, useNativeDriver }).start(({ finished }) => {
+      setIsMoving(false);
+      if (finished) then?.();
+    });
+  };
+
+  const leaf = (step: number) => {
+    if (isMoving || !content[index + step]) return;
+    move(step * full, 300, Easing.elastic(0), () => setIndex(index + step));
+  };
+
+  const release = (translation: number) => {
+    const distance = Math.abs(translation);
+    const target = index - Math.sign(translation);
+    if (distance < partial || !content[target]) move(0, 400, Easing.bounce);
+    else if (distance < full) leaf(target - index);
+    else setIndex(target);
+  };
+
+  const swipe = Gesture.Pan()
+    .runOnJS(true)
+    .enabled(!isMoving)
+    .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
+    .failOffsetY([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
+    .onUpdate(({ translationX }) => drag.setValue(-translationX))
+    .onEnd(({ translationX }) => release(translationX));
+
+  const layers = followDrag(drag, window.width, {
+    isFirst: index === 0,
+    isLast: index === content.length - 1,
+  });
+  const shown = [
+    { at: index - 1, style: layers.previous },
+    { at: index, style: layers.current },
+    { at: index + 1, style: layers.next },
+  ].filter(({ at }) => content[at]);
+
+  const arrowKeys = {
+    onKeyDown: ({ key }: { key: string }) => leaf(KEY_STEPS[key] ?? 0),
+  } as ViewProps;
+
+  return (
+    <GestureHandlerRootView style={styles.root} testID={testID}>
+      <GestureDetector gesture={swipe}>
+        <View style={{ height, width }} collapsable={false}>
+          {shown.map(({ at, style }) => {
+            const { id, lottieSource, buttonLink, ...card } = content[at];
+            const isCurrent = at === index;
+            return (
+              <Animated.View
+                key={id}
+                style={[StyleSheet.absoluteFill, style]}
+                aria-hidden={!isCurrent}
+                importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
+              >
+                <WelcomeCard
+                  {...card}
+                  lottieView={
+                    lottieSource && (
+                      <Animation
+                        data={{
+                          image: { filename: lottieSource.url ?? '', uid: lottieSource.uid },
+                        }}
+                        platform={{ width, isTablet: isTablet() }}
+                        autoPlay={isCurrent}
+                      />
+                    )
+                  }
+                  breakpoint={breakpoint}
+                  cardWidth={width}
+                  onClose={onClose}
+                  onButtonPress={() => onButtonPressed(id, at + 1, buttonLink)}
+                />
+              </Animated.View>
+            );
+          })}
+        </View>
+      </GestureDetector>
+      <View
+        accessible
+        role="slider"
+        tabIndex={0}
+        aria-label={OnboardingScreenStrings.accessibility.carouselEntry(index + 1)}
+        aria-valuemin={1}
+        aria-valuemax={content.length}
+        aria-valuenow={index + 1}
+        accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
+        onAccessibilityAction={({ nativeEvent }) =>
+          leaf(nativeEvent.actionName === 'increment' ? 1 : -1)
+        }
+        style={styles.dots}
+        {...arrowKeys}
+      >
+        <Slider numberOfSteps={content.length} activeStep={index + 1} />
+      </View>
+    </GestureHandlerRootView>
+  );
+}
+
+const styles = StyleSheet.create({
+  root: { alignItems: 'center' },
+  dots: { marginTop: spacing[16] },
+});
