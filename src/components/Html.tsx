@@ -1,0 +1,194 @@
+import { useMemo, type ReactNode } from 'react';
+import {
+  Pressable,
+  StyleSheet,
+  Text as PressableText,
+  View,
+  type GestureResponderEvent,
+  type TextStyle,
+} from 'react-native';
+
+import { colors, fontSize, lineHeight, spacing } from '@/theme';
+import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
+
+import { isBlock, parseHtml, type HtmlElement, type HtmlNode } from './parseHtml';
+import { Text } from './Text';
+
+type HtmlProps = {
+  html: string;
+  /** Replaces the whole default style of each tag it names. */
+  tagsStyles?: Record<string, TextStyle>;
+  /** Laid over the base text style, property by property. */
+  fontStyle?: TextStyle;
+  onLinkPress?: (event: GestureResponderEvent, href: string) => void;
+};
+
+const defaultTagsStyles: Record<string, TextStyle> = {
+  p: { color: colors.ink500, margin: 0 },
+  span: {
+    ...fontFamilyStyles.fontRegular,
+    fontSize: fontSize.zunyTiny,
+    lineHeight: lineHeight.zunyTiny,
+    letterSpacing: 10,
+    color: colors.ink500,
+  },
+  a: { color: colors.ink500 },
+};
+
+/** What the words of a tag look like before any style. */
+const wordStyles: Record<string, TextStyle> = {
+  a: { textDecorationLine: 'underline' },
+  b: fontFamilyStyles.fontSemiBold,
+  strong: fontFamilyStyles.fontSemiBold,
+  i: { fontStyle: 'italic' },
+  em: { fontStyle: 'italic' },
+  u: { textDecorationLine: 'underline' },
+};
+
+/** Size and outer space of the blocks that have their own, as multiples of the text size. */
+const blockSizes: Record<string, { size?: number; space: number } | undefined> = {
+  p: { space: 1 },
+  ul: { space: 1 },
+  ol: { space: 1 },
+  blockquote: { space: 1 },
+  h1: { size: 2, space: 0.67 },
+  h2: { size: 1.5, space: 0.83 },
+  h3: { size: 1.17, space: 1 },
+  h4: { size: 1, space: 1.33 },
+  h5: { size: 0.83, space: 1.67 },
+  h6: { size: 0.67, space: 2.33 },
+};
+
+/** The style of a block, given that of the text around it and the one set for its tag. */
+function blockStyle(tag: string, inherited: TextStyle, tagStyle?: TextStyle): TextStyle {
+  const textSize = inherited.fontSize ?? fontSize.zunyTiny;
+  const { size = 1, space = 0 } = blockSizes[tag] ?? {};
+  const ownSize = Math.round(size * textSize);
+  const heading = blockSizes[tag]?.size && {
+    ...fontFamilyStyles.fontSemiBold,
+    fontSize: ownSize,
+    lineHeight: Math.round(ownSize * 1.35),
+  };
+  // The spaces of neighbours add up here, so each gives half. And as the margin of a side wins over
+  // the general one, only one of them may stand.
+  const margin = tagStyle?.margin === undefined && {
+    marginVertical: Math.round((space * ownSize) / 2),
+  };
+  return { ...inherited, ...wordStyles[tag], ...heading, ...margin, ...tagStyle };
+}
+
+const TEXT_PROPERTY = /^(color$|font|includeFont|letterSpacing|lineHeight|text|writing)/;
+
+/** Blocks are boxes with texts in them: the texts take their part of the style, the box the rest. */
+function splitStyle(style: TextStyle) {
+  const entries = Object.entries(style);
+  return {
+    text: Object.fromEntries(entries.filter(([key]) => TEXT_PROPERTY.test(key))) as TextStyle,
+    box: Object.fromEntries(entries.filter(([key]) => !TEXT_PROPERTY.test(key))),
+  };
+}
+
+/** Draws a fragment of HTML as native text. */
+export function Html({ html, tagsStyles, fontStyle, onLinkPress }: HtmlProps) {
+  const nodes = useMemo(() => parseHtml(html ?? ''), [html]);
+  const styles: Record<string, TextStyle> = { ...defaultTagsStyles, ...tagsStyles };
+
+  const drawWords = (node: HtmlNode, key: number): ReactNode => {
+    if (typeof node === 'string') return node;
+    if (node.tag === 'br') return '\n';
+    const words = (
+      <Text key={key} style={[wordStyles[node.tag], styles[node.tag]]}>
+        {node.children.map(drawWords)}
+      </Text>
+    );
+    const { href } = node;
+    if (!href || !onLinkPress) return words;
+    return (
+      <PressableText key={key} role="link" onPress={(event) => onLinkPress(event, href)}>
+        {words}
+      </PressableText>
+    );
+  };
+
+  const drawListItem = (
+    list: HtmlElement,
+    item: HtmlElement,
+    position: number,
+    inherited: TextStyle,
+  ) => {
+    const { text, box } = splitStyle({ ...inherited, ...styles.li });
+    return (
+      <View key={position} style={[layout.listItem, box]}>
+        <Text style={text}>{list.tag === 'ol' ? `${position + 1}.` : '•'}</Text>
+        <View style={layout.listItemContent}>{drawBlocks(item.children, text)}</View>
+      </View>
+    );
+  };
+
+  const drawBlock = (element: HtmlElement, key: number, inherited: TextStyle) => {
+    const { tag, href, children } = element;
+    const { text, box } = splitStyle(blockStyle(tag, inherited, styles[tag]));
+    const content =
+      tag === 'ul' || tag === 'ol'
+        ? children
+            .filter(isBlock)
+            .map((item, position) => drawListItem(element, item, position, text))
+        : drawBlocks(children, text);
+    if (!href || !onLinkPress) {
+      return (
+        <View key={key} style={box}>
+          {content}
+        </View>
+      );
+    }
+    return (
+      <Pressable key={key} role="link" style={box} onPress={(event) => onLinkPress(event, href)}>
+        {content}
+      </Pressable>
+    );
+  };
+
+  /** Words that follow each other flow together in one text; each block stands by itself. */
+  const drawBlocks = (siblings: HtmlNode[], inherited: TextStyle): ReactNode[] => {
+    const drawn: ReactNode[] = [];
+    let words: HtmlNode[] = [];
+    const endWords = () => {
+      // A line break at the end of a block does not open another line.
+      const last = words.at(-1);
+      if (typeof last === 'object' && last.tag === 'br') words.splice(-1, 1, words[1] ? '' : ' ');
+      if (words.length > 0) {
+        drawn.push(
+          <Text key={drawn.length} style={inherited}>
+            {words.map(drawWords)}
+          </Text>,
+        );
+      }
+      words = [];
+    };
+    for (const node of siblings) {
+      if (isBlock(node)) {
+        endWords();
+        drawn.push(drawBlock(node, drawn.length, inherited));
+      } else if (node !== '') {
+        words.push(node);
+      }
+    }
+    endWords();
+    return drawn;
+  };
+
+  return (
+    <View>
+      {drawBlocks(nodes, {
+        ...globalStyles.tinyRegularFont,
+        ...globalStyles.colorInk500,
+        ...fontStyle,
+      })}
+    </View>
+  );
+}
+
+const layout = StyleSheet.create({
+  listItem: { flexDirection: 'row', gap: spacing[8] },
+  listItemContent: { flex: 1 },
+});
