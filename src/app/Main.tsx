@@ -1,18 +1,20 @@
+import './wiring';
+
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { StatusBar } from 'react-native';
-import { SafeAreaProvider, initialWindowMetrics } from 'react-native-safe-area-context';
+import { useEffect, useState, type ComponentProps } from 'react';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { PortalHost } from '@/components/Portal';
-import { callRequestInterceptor } from '@/core/api/httpClient';
-import { AppConfig } from '@/core/config/AppConfig';
-import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store';
+import { fonts } from '@/platform/fonts';
+import { splash } from '@/platform/splash';
+import { fontFiles } from '@/theme/fonts';
 import { legacyColors } from '@/theme/legacyTokens';
 
 import { App } from './App';
-import './wiring';
 
 const theme = {
   ...DefaultTheme,
@@ -25,23 +27,35 @@ const theme = {
   },
 };
 
-callRequestInterceptor(AppConfig.appName);
-configureFlagr({ endpoint: AppConfig.diceUrl });
-
-type Props = React.ComponentProps<typeof App>['initialProps'];
+splash.keep();
+// A font that cannot be read is no reason to keep the member waiting: the system's takes its place.
+const fontsLoaded = fonts.load(fontFiles).catch(() => {});
 
 /** The root component: the providers that every screen relies on, around the app. */
-export function Main(initialProps: Props) {
+export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    fontsLoaded.then(() => {
+      setIsReady(true);
+      splash.hide();
+    });
+  }, []);
+
+  // The app starts at once but is seen only when its texts can be drawn, so that they never jump.
   return (
-    <Provider store={store}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <PortalHost>
-          <NavigationContainer ref={navigationRef} theme={theme}>
-            <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
-            <App initialProps={initialProps} />
-          </NavigationContainer>
-        </PortalHost>
-      </SafeAreaProvider>
-    </Provider>
+    <View style={[styles.screen, !isReady && styles.hidden]}>
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <PortalHost>
+            <NavigationContainer ref={navigationRef} theme={theme}>
+              <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+              <App initialProps={initialProps} />
+            </NavigationContainer>
+          </PortalHost>
+        </SafeAreaProvider>
+      </Provider>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { opacity: 0 } });
