@@ -253,7 +253,7 @@ export type CategoryCard = {
   heading: string;
   description?: string;
   hashList: string[];
-  accent?: string;
+  accent?: boolean;
   showBackground?: boolean;
   categoryLogo?: string;
   retailers: RetailerListItem[];

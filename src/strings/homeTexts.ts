@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { favouritesHeader } from '@/core/helpers/favouritesHeader';
 import { groupThousands } from '@/core/helpers/numberFormat';
 import { donationRate, donationRateNotAvailable, offerRate } from '@/core/helpers/rates';
 import { retailersAvailable } from '@/core/helpers/retailersAvailable';
@@ -11,7 +12,7 @@ export const HomescreenStrings = {
   retailerSearchPlaceholder: 'Type a brand name...',
   favourites: (count: number) => `${count} ${count === 1 ? 'favourite' : 'favourites'}`,
   topOffers: 'Top offers',
-  favouritesHeader: 'Your favourites',
+  favouritesHeader,
   favouriteYourBrandsTitle: 'Favourite your top brands',
   favouriteYourBrandsSubtitle: 'Adding favourites makes shopping and raising donations even easier',
   favouriteYourBrandsSubtitleTablet:

@@ -3,6 +3,7 @@ import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { httpClient } from '../api/httpClient';
 import { AppConfig } from '../config/AppConfig';
+import type { ContentAsset } from '../types';
 
 /** An answer to a request for an entry of one content type; only the first item counts. */
 type StoredItems = { Items: { payload: { S: string } }[] };
@@ -17,12 +18,20 @@ export type DonationConfirmationCopy = {
   addLink: string;
 };
 
+type StoredCause = {
+  cause_name: string;
+  cause_description: string;
+  cause_hash: string;
+  cause_logo: ContentAsset | null;
+  cause_image: ContentAsset | null;
+};
+
 export type FeaturedCauseRecord = {
   name: string;
   description: string;
   causeHash: string;
-  logo: unknown;
-  image: unknown;
+  logo: ContentAsset | null;
+  image: ContentAsset | null;
 };
 
 const request = async (url: string, options: { headers?: object; params?: object }) =>
@@ -112,7 +121,7 @@ export const ContentCacheClient = {
         content_reference: 'mobile_app_featured_cause_list',
       });
       return reportedAs('getFeaturedCauses JSON parse threw an error', () =>
-        readEntry<{ featured_causes: Record<string, string>[] }>(answer).featured_causes.map(
+        readEntry<{ featured_causes: StoredCause[] }>(answer).featured_causes.map(
           (cause): FeaturedCauseRecord => ({
             name: cause.cause_name,
             description: cause.cause_description,
