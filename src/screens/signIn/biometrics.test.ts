@@ -1,0 +1,159 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { setupStore } from '@/core/store';
+import { biometrics, type SensorType } from '@/platform/biometrics';
+import { storage } from '@/platform/storage';
+
+import {
+  deleteKeys,
+  enrollUserBiometrics,
+  enrollUserBiometricsInAppSettings,
+  shouldShowBiometricsWarning,
+} from './biometrics';
+import { loginWithBiometrics } from './biometricSignIn';
+import { fakeMemberService, INSTALL_ID, refusal, settled, storeInstall } from './fakeMemberService';
+
+const WANTED = AppConfig.biometricPermissionCheckFlag;
+const OFFERED = AppConfig.biometricDialogDisplayedFlag;
+const flags = async () => [await storage.getItem(WANTED), await storage.getItem(OFFERED)];
+
+/** A device whose member passes every prompt, unless told otherwise. */
+function onDevice({ passes = true, hasKeys = false } = {}) {
+  let keyExists = hasKeys;
+  jest.spyOn(biometrics, 'sensorType').mockResolvedValue('TouchID');
+  jest.spyOn(biometrics, 'keyPairExists').mockImplementation(async () => keyExists);
+  jest.spyOn(biometrics, 'createKeyPair').mockImplementation(async () => {
+    keyExists = true;
+    return 'PUBLIC';
+  });
+  jest.spyOn(biometrics, 'deleteKeyPair').mockImplementation(async () => {
+    keyExists = false;
+    return true;
+  });
+  jest.spyOn(biometrics, 'sign').mockResolvedValue({ success: passes, signature: 'SIGNED' });
+  jest.spyOn(biometrics, 'prompt').mockResolvedValue({ success: passes });
+}
+
+beforeEach(async () => {
+  await storeInstall('ACCESS');
+  await storage.removeItem(WANTED);
+  await storage.removeItem(OFFERED);
+  onDevice();
+});
+
+type Enrolment = [boolean, boolean, boolean, boolean, boolean, (string | null)[]];
+
+// The form's switch, wanted, offered before, keys present: the answer, and both flags afterwards.
+test.each<Enrolment>([
+  [false, false, false, false, false, [null, null]],
+  [false, true, true, true, false, [null, null]],
+  [true, false, true, false, false, [null, null]],
+  [true, false, true, true, false, [null, null]],
+  [true, true, true, true, false, ['false', 'false']],
+  [true, false, false, false, true, ['true', 'true']],
+  [true, true, false, false, false, [null, null]],
+  [true, true, true, false, false, [null, null]],
+  [true, false, false, true, false, [null, null]],
+])(
+  'enrolment at sign-in: switch %s, wanted %s, offered %s, keys %s',
+  async (enableBiometrics, isWanted, wasOffered, isEnabled, isEnrolled, flagsAfter) => {
+    const service = fakeMemberService();
+    const options = {
+      enableBiometrics,
+      sensorType: 'TouchID' as const,
+      isBiometricsPermissionCheck: isWanted,
+      isBiometrcisDisplayPrompt: wasOffered,
+      isEnabled,
+    };
+    expect(await enrollUserBiometrics(options)).toBe(isEnrolled);
+    expect(await flags()).toEqual(flagsAfter);
+    expect(service.requestTo('user/me/biometrics')?.body).toEqual(
+      isEnrolled ? { installationId: INSTALL_ID, publicKey: 'PUBLIC' } : undefined,
+    );
+  },
+);
+
+test.each<[SensorType, boolean, boolean]>([
+  ['FaceID', true, true],
+  ['FaceID', false, false],
+  ['TouchID', false, true],
+  ['Biometrics', false, true],
+])('the settings enrol %s, prompt passed: %s', async (sensorType, passes, isEnrolled) => {
+  fakeMemberService();
+  onDevice({ passes });
+  expect(await enrollUserBiometricsInAppSettings({ sensorType, isEnabled: false })).toBe(
+    isEnrolled,
+  );
+});
+
+test('a key that the service did not take is not kept', async () => {
+  fakeMemberService({ answers: { 'user/me/biometrics': refusal(500, 'Broken') } });
+  const options = { sensorType: 'TouchID' as const, isEnabled: false };
+  expect(await enrollUserBiometricsInAppSettings(options)).toBeNull();
+  expect(await biometrics.keyPairExists()).toBe(false);
+  expect(await storage.getItem(WANTED)).toBe('false');
+});
+
+test('a fingerprint signs the member in', async () => {
+  jest.useFakeTimers({ now: new Date('2024-05-01T09:30:00Z'), doNotFake: ['setTimeout'] });
+  const service = fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(loginWithBiometrics('TouchID'));
+  jest.useRealTimers();
+
+  const timestamp = '2024-05-01T09:30:00.000Z';
+  expect(biometrics.sign).toHaveBeenCalledWith(
+    'TouchID is required to log in to quillbury',
+    `{"installationId":"${INSTALL_ID}","timestamp":"${timestamp}"}`,
+  );
+  expect(service.requestTo('login-biometric')?.body).toEqual({
+    installationId: INSTALL_ID,
+    timestamp,
+    signature: 'SIGNED',
+  });
+  expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(true);
+});
+
+test('an install that the service does not know loses its key and its wish', async () => {
+  const unknown = refusal(401, 'Installation ID not found', 'Unauthorized');
+  const service = fakeMemberService({
+    answers: {
+      'login-biometric': unknown,
+      [`user/me/biometrics/${INSTALL_ID}`]: refusal(401, 'Nobody is signed in'),
+    },
+  });
+  const store = setupStore();
+  await storage.setItem(WANTED, 'true');
+  await store.dispatch(loginWithBiometrics('TouchID'));
+  await settled();
+
+  expect(biometrics.deleteKeyPair).toHaveBeenCalled();
+  expect(await storage.getItem(WANTED)).toBe('false');
+  expect(service.events('login', 'source')).toContainEqual(['loginFail', 'biometrics']);
+});
+
+test('a member who cancels the prompt stays on the form, without a message', async () => {
+  onDevice({ passes: false });
+  const service = fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(loginWithBiometrics('TouchID'));
+  await settled();
+
+  expect(service.events('login')).toEqual([['displayedBiometric'], ['biometricFail']]);
+  expect(store.getState().appState).toMatchObject({ isLoading: false, errorMessage: '' });
+});
+
+test('a key that the device keeps stays with the service too', async () => {
+  const service = fakeMemberService();
+  jest.spyOn(biometrics, 'deleteKeyPair').mockRejectedValue(new Error('Locked'));
+  expect(await deleteKeys()).toBe(false);
+  expect(service.calls()).toEqual([]);
+});
+
+test('the warning shows while a sensor lies idle and the settings were never seen', async () => {
+  expect(await shouldShowBiometricsWarning()).toBe(true);
+  onDevice({ hasKeys: true });
+  expect(await shouldShowBiometricsWarning()).toBe(false);
+  onDevice();
+  await storage.setItem(AppConfig.biometricsWarningShownKey, 'true');
+  expect(await shouldShowBiometricsWarning()).toBe(false);
+});

@@ -1,0 +1,202 @@
+import NetInfo from '@react-native-community/netinfo';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { navigateToScreen } from '@/core/ports';
+import { setupStore } from '@/core/store';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+import { login } from './emailSignIn';
+import { fakeMemberService, refusal, settled, storeInstall } from './fakeMemberService';
+import { initializeNewUser } from './handOver';
+import { logout } from './logout';
+
+const RETAILER_LINK = { screen: 'RetailerScreen', param: 'a'.repeat(40) };
+const followLink = jest.fn(() => () => {});
+navigateToScreen.provide(followLink as never);
+
+const storedTokens = async () =>
+  JSON.parse((await storage.getItem(AppConfig.installStorageKey))!).tokens;
+
+const decidedAboutPush = (isDecided: boolean) =>
+  jest
+    .spyOn(push, 'getAuthorisationStatus')
+    .mockResolvedValue(isDecided ? 'authorised' : 'notDetermined');
+
+beforeEach(async () => {
+  await storeInstall();
+  await storage.removeItem(AppConfig.hadMDRFlow);
+  await storage.removeItem(AppConfig.referredScreenShown);
+  decidedAboutPush(true);
+  followLink.mockClear();
+});
+
+test('a member signs in with a password', async () => {
+  const service = fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  await settled();
+
+  expect(service.requestTo('login')?.body).toEqual({
+    email: 'a@b.co',
+    password: 'secret12',
+    loginSource: AppConfig.loginTrackingTag,
+  });
+  expect(service.calls().slice(0, 3)).toEqual([
+    'POST login',
+    'GET user/me/udo',
+    'GET user/me/favourites/retailers?page=1&perPage=25&whitelabel=quillbury',
+  ]);
+  expect(service.events('login', 'source')).toEqual([['loginSuccess', 'Email']]);
+  expect(service.events('system', 'authenticationStatus')).toContainEqual([
+    'authenticationChange',
+    'Logged In',
+  ]);
+  const { user, isLoading, initialNavigationState } = store.getState().appState;
+  expect(user.id).toBe(42);
+  expect(isLoading).toBe(false);
+  expect(initialNavigationState).toMatchObject({ isAuthenticated: true, isNonSupporter: false });
+  expect(await storedTokens()).toEqual({ accessToken: 'ACCESS', refreshToken: 'REFRESH' });
+});
+
+test('a wrong password leaves the visitor on the form, with a reason', async () => {
+  const service = fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'guess'));
+  await settled();
+
+  expect(store.getState().appState).toMatchObject({
+    isLoading: false,
+    errorMessage: "Some of your log in details weren't entered correctly. Try entering them again.",
+    initialNavigationState: { isAuthenticated: false },
+  });
+  expect(service.events('login', 'source')).toEqual([['loginFail', 'Email']]);
+});
+
+const JOURNEY = { 'mandatory-donation-reminder-flow': true };
+const REFERRED = { experiment_referral_improvements_allocated: 'treatment' };
+
+type Case = [
+  string,
+  {
+    facts?: Parameters<typeof fakeMemberService>[0];
+    isPushDecided?: boolean;
+    stored?: Record<string, string>;
+    link?: typeof RETAILER_LINK;
+  },
+  object,
+];
+
+test.each<Case>([
+  ['the app', {}, { isAuthenticated: true, isReferredUser: false, isDREnableFlow: false }],
+  [
+    'the question about notifications',
+    { isPushDecided: false },
+    { isAuthenticated: true, pushNotificationPermission: true },
+  ],
+  [
+    'the reminder journey before that question',
+    {
+      isPushDecided: false,
+      facts: { toggles: JOURNEY },
+      stored: { [AppConfig.hadMDRFlow]: 'false' },
+    },
+    { isDREnableFlow: true, pushNotificationPermission: false },
+  ],
+  [
+    'the prize of an invited member',
+    { facts: { udo: REFERRED } },
+    { isAuthenticated: true, isReferredUser: true },
+  ],
+  [
+    'the app once the prize was seen',
+    { facts: { udo: REFERRED }, stored: { [AppConfig.referredScreenShown]: 'true' } },
+    { isAuthenticated: true, isReferredUser: false },
+  ],
+  [
+    'the change of cause for a partner edition',
+    { facts: { partnerships: 'quillbury' } },
+    { isAuthenticated: true, isNonSupporter: true },
+  ],
+  [
+    'the error screen when the member cannot be loaded',
+    { facts: { answers: { 'user/me/udo': refusal(500, 'Broken') } } },
+    { isAuthenticated: false, fatalError: true },
+  ],
+])('a sign-in leads to %s', async (_, { facts, isPushDecided = true, stored = {} }, flags) => {
+  fakeMemberService(facts);
+  decidedAboutPush(isPushDecided);
+  for (const [key, text] of Object.entries(stored)) await storage.setItem(key, text);
+
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  expect(store.getState().appState.initialNavigationState).toMatchObject(flags);
+});
+
+test('a sign-in goes on to the link that the app was opened with', async () => {
+  fakeMemberService();
+  decidedAboutPush(false);
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12', RETAILER_LINK));
+  await settled();
+
+  const { initialNavigationState } = store.getState().appState;
+  expect(initialNavigationState.pushNotificationPermission).toBeUndefined();
+  expect(followLink).toHaveBeenCalledWith(
+    expect.anything(),
+    RETAILER_LINK.screen,
+    RETAILER_LINK.param,
+  );
+});
+
+test('a new member is asked about notifications first, and passes no partner gate', async () => {
+  const service = fakeMemberService({ partnerships: 'quillbury' });
+  decidedAboutPush(false);
+  const store = setupStore();
+  const session = {
+    userDataResponse: {
+      user: { id: 43, firstName: 'Bo', lastName: 'Dean', emailAddress: 'b@c.co' },
+      cause: { hash: 'c'.repeat(40), isRegisteredCharity: false },
+    },
+  } as never;
+  await store.dispatch(initializeNewUser(session, 'Email'));
+  await settled();
+
+  const { isNewUser, initialNavigationState } = store.getState().appState;
+  expect(isNewUser).toBe(true);
+  expect(initialNavigationState).toMatchObject({
+    pushNotificationPermission: true,
+    isNonSupporter: false,
+  });
+  expect(service.events('signUp', 'source')).toEqual([['createUserAccount', 'Email']]);
+});
+
+test('a member signs out: the tokens go, the install stays', async () => {
+  const service = fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  await store.dispatch(logout({ navigate: jest.fn() }));
+  await settled();
+
+  expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(false);
+  expect(await storedTokens()).toEqual({ accessToken: '', refreshToken: '' });
+  expect(service.events('system', 'authenticationStatus')).toContainEqual([
+    'authenticationChange',
+    'Logged Out',
+  ]);
+});
+
+test('signing out offline changes nothing', async () => {
+  fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  const before = store.getState();
+
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
+  const navigate = jest.fn();
+  await store.dispatch(logout({ navigate }));
+
+  expect(store.getState()).toBe(before);
+  expect(await storedTokens()).toEqual({ accessToken: 'ACCESS', refreshToken: 'REFRESH' });
+  expect(navigate).toHaveBeenCalledWith('Onboarding');
+});

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from 'react-native';
+
+import { AlertBar } from '@/components/AlertBar';
+import { Text } from '@/components/Text';
+import { WhitelabelSwitcher } from '@/components/WhitelabelSwitcher';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { CauseStrings } from '@/strings';
+import { globalStyles } from '@/theme/textStyles';
+
+const { chosenCause, changeCause, accessibility } = CauseStrings.causeSelect;
+
+type ChangeCauseBarProps = { causeName: string; onPress?: () => void };
+
+/** Says which cause the new account will support, with the way back to the search. */
+export const ChangeCauseBar = ({ causeName, onPress }: ChangeCauseBarProps) => (
+  // The bar takes all the room that its parent has to give.
+  <View>
+    <AlertBar
+      containerStyle={globalStyles.secondaryBackground}
+      linkText={changeCause}
+      linkAccessibilityLabel={accessibility.changeCause}
+      onLinkPress={onPress}
+    >
+      <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500, styles.sentence]}>
+        {chosenCause(causeName)}
+      </Text>
+    </AlertBar>
+  </View>
+);
+
+type ChosenCauseProps = {
+  causeName: string;
+  /** The category of the screen's events. */
+  area: 'signUp' | 'signUpOptions' | 'signUpAdditionalInformation';
+};
+
+/** The bar as the sign-up screens show it. The partner editions have no causes to choose between. */
+export const ChosenCause = ({ causeName, area }: ChosenCauseProps) => (
+  <WhitelabelSwitcher
+    quillburyComponent={
+      <ChangeCauseBar
+        causeName={causeName}
+        onPress={
+          isRouteBuilt(ROUTES.SignUpCauseSearch)
+            ? () => {
+                Analytics[area](Event.TappedChangeCause);
+                navigate(ROUTES.SignUpCauseSearch);
+              }
+            : undefined
+        }
+      />
+    }
+  />
+);
+
+const styles = StyleSheet.create({ sentence: { flexShrink: 1 } });

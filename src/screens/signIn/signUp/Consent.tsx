@@ -1,0 +1,141 @@
+/** What a new member agrees to: the marketing question in its two forms, and the terms. */
+import { StyleSheet, View, type TextStyle } from 'react-native';
+
+import { Checkbox } from '@/components/Checkbox';
+import { FormError } from '@/components/FormError';
+import { Html } from '@/components/Html';
+import { RadioButton, type RadioButtonData } from '@/components/RadioButton';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { errorToText } from '@/core/analytics/failure';
+import { Event, Level } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { useAppSelector } from '@/core/store';
+import type { MarketingRadioGroup } from '@/core/types';
+import { links } from '@/platform/links';
+import { borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import type { useTermsAndConditions } from './useTermsAndConditions';
+
+export type MarketingAnswer = RadioButtonData<boolean>;
+
+const openPage = (address: string) => {
+  links.openURL(address).catch((error) => {
+    Analytics.notification(Event.Monitoring, Level.Error, { error: errorToText(error) });
+  });
+};
+
+const smallPrint = { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 };
+
+const getRadioButtonData = ({
+  agreetext,
+  disagreetext,
+}: MarketingRadioGroup): MarketingAnswer[] => [
+  { text: agreetext, value: true },
+  { text: disagreetext, value: false },
+];
+
+type MarketingChoiceProps = {
+  group: MarketingRadioGroup;
+  answer?: MarketingAnswer;
+  errorMessage?: string;
+  onAnswer: (answer: MarketingAnswer) => void;
+};
+
+/** The question as a choice of two, neither of which is made for the visitor. */
+export const MarketingChoice = ({
+  group,
+  answer,
+  errorMessage,
+  onAnswer,
+}: MarketingChoiceProps) => (
+  <View>
+    <Text style={smallPrint}>{group.heading}</Text>
+    {errorMessage && <FormError text={errorMessage} containerStyle={styles.error} />}
+    <RadioButton
+      data={getRadioButtonData(group)}
+      selectedItem={answer}
+      onPress={onAnswer}
+      radioButtonIconStyle={styles.ring}
+      radioButtonInnerIconStyle={styles.dot}
+      radioButtonTextStyle={smallPrint}
+    />
+  </View>
+);
+
+/** The question as a box to tick, and a second one where the edition asks on its own behalf. */
+export function MarketingCheckboxes({
+  terms: {
+    marketingPreferences,
+    marketingPreferencesCustom,
+    marketingConsent,
+    marketingConsentCustom,
+  },
+  onToggleConsent,
+  onToggleConsentCustom,
+}: ReturnType<typeof useTermsAndConditions>) {
+  if (!marketingPreferences.agreement) return null;
+  const label = (agreement: string) => (
+    <Html
+      html={agreement}
+      fontStyle={smallPrint}
+      onLinkPress={(_, href) => openPage(href)}
+    />
+  );
+  return (
+    <>
+      <Checkbox
+        value={marketingConsent}
+        onValueChange={onToggleConsent}
+        label={label(marketingPreferences.agreement)}
+      />
+      {marketingPreferencesCustom?.agreement && (
+        <Checkbox
+          value={marketingConsentCustom}
+          onValueChange={onToggleConsentCustom}
+          label={label(marketingPreferencesCustom.agreement)}
+        />
+      )}
+    </>
+  );
+}
+
+type TermsStatementProps = {
+  /** The category of the screen's events. */
+  area: 'signUp' | 'signUpOptions';
+  fontStyle?: TextStyle;
+};
+
+/** The sentence by which the visitor accepts the terms. Its links are paths of the web site. */
+export function TermsStatement({ area, fontStyle = smallPrint }: TermsStatementProps) {
+  const statement = useAppSelector((state) => state.termsAndConditions.userTerms.statement);
+  if (!statement) return null;
+  return (
+    <Html
+      html={statement}
+      fontStyle={fontStyle}
+      onLinkPress={(_, path) => {
+        Analytics[area](Event.Terms);
+        openPage(AppConfig.mainWebsiteUrl + path);
+      }}
+    />
+  );
+}
+
+const RING = 24;
+const DOT = 16;
+
+const styles = StyleSheet.create({
+  error: { marginTop: spacing[8] },
+  ring: {
+    width: RING,
+    height: RING,
+    borderRadius: RING / 2,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink300,
+    backgroundColor: colors.white,
+    marginRight: spacing[12],
+  },
+  dot: { width: DOT, height: DOT, borderRadius: DOT / 2, backgroundColor: colors.ink500 },
+});

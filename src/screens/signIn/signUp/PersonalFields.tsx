@@ -1,0 +1,112 @@
+import { useRef } from 'react';
+import type { TextInput } from 'react-native';
+
+import { TitledInput } from '@/components/TitledInput';
+import { FieldValidity, onChangeEmailValidator, onChangeNameValidator } from '@/core/helpers/validation';
+import { LoginScreenStrings, SignUpStrings } from '@/strings';
+
+import type { FieldRules, useForm } from '../useForm';
+
+const { errors, accessibility } = SignUpStrings;
+
+export type PersonalField = 'firstName' | 'lastName' | 'email';
+
+const refuse = (isInvalid: boolean, message: string) =>
+  isInvalid ? { message, type: FieldValidity.INVALID } : undefined;
+
+const nameRules = (invalid: string, requiredError: string): FieldRules => ({
+  onChange: (text) => refuse(onChangeNameValidator(text) === FieldValidity.INVALID, invalid),
+  requiredError,
+});
+
+export const PERSONAL_RULES: Record<PersonalField, FieldRules> = {
+  firstName: nameRules(errors.invalidFirstName, errors.firstName),
+  lastName: nameRules(errors.invalidLastName, errors.lastName),
+  email: {
+    onChange: (text) =>
+      refuse(
+        onChangeEmailValidator(text) === FieldValidity.INVALID,
+        LoginScreenStrings.error.invalidEmail,
+      ),
+    requiredError: errors.email,
+  },
+};
+
+type Form<Field extends string> = ReturnType<typeof useForm<Field>>;
+
+/** Ties an input to its field of the form. */
+export const fieldProps = <Field extends string>(
+  [values, validateField, onFieldBlurred, onFieldFocused, , errorsShown]: Form<Field>,
+  field: Field,
+) => ({
+  value: values[field],
+  errorMessage: errorsShown[field]?.message,
+  onChangeText: (text: string) => validateField(field, text),
+  onFocus: () => onFieldFocused(field),
+  onBlur: () => onFieldBlurred(field),
+});
+
+type PersonalFieldsProps = {
+  form: Form<PersonalField>;
+  editable: boolean;
+  /** Off where the names are known already. */
+  withNames?: boolean;
+  emailReturnKey: 'next' | 'go';
+  onEmailSubmitted: () => void;
+};
+
+/** Who the new member is. */
+export function PersonalFields({
+  form,
+  editable,
+  withNames = true,
+  emailReturnKey,
+  onEmailSubmitted,
+}: PersonalFieldsProps) {
+  const lastName = useRef<TextInput>(null);
+  const email = useRef<TextInput>(null);
+  const common = { editable, clearable: true, autoCorrect: false, blurOnSubmit: false };
+  return (
+    <>
+      {withNames && (
+        <>
+          <TitledInput
+            {...common}
+            {...fieldProps(form, 'firstName')}
+            titleText={SignUpStrings.firstName}
+            inputAccessibilityLabel={accessibility.firstName}
+            autoComplete="name-given"
+            textContentType="givenName"
+            returnKeyType="next"
+            onSubmitEditing={() => lastName.current?.focus()}
+          />
+          <TitledInput
+            {...common}
+            {...fieldProps(form, 'lastName')}
+            inputRef={lastName}
+            titleText={SignUpStrings.lastName}
+            inputAccessibilityLabel={accessibility.lastName}
+            autoComplete="name-family"
+            textContentType="familyName"
+            returnKeyType="next"
+            onSubmitEditing={() => email.current?.focus()}
+          />
+        </>
+      )}
+      <TitledInput
+        {...common}
+        {...fieldProps(form, 'email')}
+        inputRef={email}
+        titleText={SignUpStrings.emailAddress}
+        subtitleText={SignUpStrings.emailSubtitle}
+        inputAccessibilityLabel={accessibility.emailAddress}
+        keyboardType="email-address"
+        autoCapitalize="none"
+        autoComplete="username"
+        textContentType="username"
+        returnKeyType={emailReturnKey}
+        onSubmitEditing={onEmailSubmitted}
+      />
+    </>
+  );
+}

@@ -1,0 +1,167 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/Button';
+import { FormError } from '@/components/FormError';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { getCauseDetails } from '@/core/causeDetails';
+import { AppConfig } from '@/core/config/AppConfig';
+import { generateGuid } from '@/core/ids';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { resetAllFields } from '@/core/store/slices/createAccountViewState';
+import { getMarketingTermsContent } from '@/core/terms';
+import { FormScrollView } from '@/platform/keyboard';
+import {
+  SignUpAdditionalInformationStrings,
+  SignUpOptionsStrings,
+  SignUpStrings,
+} from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { removeStoredAppleAuth } from '../appleRecords';
+import { useForm } from '../useForm';
+import { ChosenCause } from './ChosenCause';
+import { createAccount } from './createAccount';
+import { useChosenCause, type Invitation } from './invitation';
+import { PERSONAL_RULES, PersonalFields, type PersonalField } from './PersonalFields';
+import { useFormReset } from './SignUpLayout';
+import { makeSignUpPayload } from './signUpPayload';
+import type { SocialData, SocialSource } from './useSignUpSocial';
+
+const ROUTE = ROUTES.SignUpAdditionalInformation;
+
+type AdditionalInformationParams = SocialData & Invitation & { source: SocialSource };
+
+/** The edition's own cause, once it has been loaded. */
+const useDefaultCause = () =>
+  useAppSelector(({ causeDetails: { cause } }) =>
+    cause.hash && cause.hash === AppConfig.defaultCauseHash ? cause : undefined,
+  );
+
+/** Asks for what Apple or Facebook did not tell, and makes the account. */
+export function SignUpAdditionalInformationScreen({
+  route,
+}: {
+  route: { params: AdditionalInformationParams };
+}) {
+  const { personalData, source, oAuthData, cause: invitedCause, referralId } = route.params;
+  const dispatch = useAppDispatch();
+  const insets = useSafeAreaInsets();
+  const { isBusy, errorMessage } = useAppSelector((state) => state.createAccountViewState);
+  const terms = useAppSelector((state) => state.termsAndConditions);
+  const isCauseLoading = useAppSelector((state) => state.causeDetails.isLoading);
+  const defaultCause = useDefaultCause();
+  const cause = useChosenCause(invitedCause ?? defaultCause);
+
+  const open = useEffectEvent(() => {
+    // What the screen before left behind.
+    dispatch(resetAllFields());
+    Analytics.signUpAdditionalInformation(Event.DisplayedScreen);
+    if (!cause.hash && !cause.name && AppConfig.defaultCauseHash) {
+      dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTE));
+    }
+    if (!terms.isAvailable) dispatch(getMarketingTermsContent(ROUTE));
+  });
+  useEffect(() => open(), []);
+  useFormReset();
+
+  const [withNames, setWithNames] = useState(!personalData.firstName || !personalData.lastName);
+  const { firstName, lastName, email } = personalData;
+  const form = useForm<PersonalField>(PERSONAL_RULES, { firstName, lastName, email });
+  const [, , , , validateSubmit] = form;
+
+  const submit = () => {
+    if (isBusy) return;
+    validateSubmit(
+      (values) => {
+        const member = {
+          firstName: values.firstName ?? '',
+          lastName: values.lastName ?? '',
+          email: values.email ?? '',
+          password: generateGuid(),
+        };
+        const payload = makeSignUpPayload({
+          member,
+          causeHash: cause.hash,
+          terms,
+          source,
+          referralId,
+          oAuthData:
+            source === 'Facebook' ? { ...oAuthData, oAuthClientUsername: member.email } : oAuthData,
+        });
+        Analytics.signUpAdditionalInformation(Event.TappedCreateMyAccount, { source });
+        dispatch(
+          createAccount(payload, source, async () => {
+            if (source === 'Apple') await removeStoredAppleAuth();
+          }),
+        );
+      },
+      (errors) => {
+        // A name that the network gave may break the rules, and has to be seen to be mended.
+        if (errors.firstName || errors.lastName) setWithNames(true);
+      },
+    );
+  };
+
+  if (terms.isLoading || isCauseLoading) {
+    return (
+      <View style={[styles.screen, styles.loading]}>
+        <Loader size={40} color={colors.secondary} />
+      </View>
+    );
+  }
+
+  return (
+    <FormScrollView
+      showsVerticalScrollIndicator={false}
+      style={styles.screen}
+      contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing[16] }]}
+    >
+      <ChosenCause area="signUpAdditionalInformation" causeName={cause.name} />
+      {errorMessage !== '' && <FormError text={errorMessage} />}
+      <View style={styles.heading}>
+        <Text role="heading" style={[globalStyles.baseRegularFont, globalStyles.colorInk500]}>
+          {SignUpAdditionalInformationStrings.additionalInfoTitle}
+        </Text>
+        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
+          {withNames
+            ? SignUpAdditionalInformationStrings.additionalInfoDescriptionAllFields
+            : SignUpAdditionalInformationStrings.additionalInfoDescriptionEmailOnly}
+        </Text>
+      </View>
+      <PersonalFields
+        form={form}
+        editable={!isBusy}
+        withNames={withNames}
+        emailReturnKey="go"
+        onEmailSubmitted={submit}
+      />
+      <Button
+        text={SignUpOptionsStrings.createMyAccount}
+        accessibilityLabel={SignUpStrings.accessibility.createMyAccount}
+        hugType="centered"
+        isLoading={isBusy}
+        onPress={submit}
+      />
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...globalStyles.backgroundColorMonoCanvas },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  content: {
+    width: '100%',
+    maxWidth: 520 + 2 * spacing[16],
+    alignSelf: 'center',
+    padding: spacing[16],
+    gap: spacing[24],
+  },
+  heading: { gap: spacing[8] },
+});

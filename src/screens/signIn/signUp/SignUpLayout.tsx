@@ -1,0 +1,70 @@
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { Text } from '@/components/Text';
+import { useAppDispatch } from '@/core/store';
+import { resetAllFields } from '@/core/store/slices/createAccountViewState';
+import { FormScrollView } from '@/platform/keyboard';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { ColumnBackButton } from '../ColumnBackButton';
+
+/** The screens share one busy state and one error text: each leaves them clean for the next. */
+export function useFormReset() {
+  const dispatch = useAppDispatch();
+  useEffect(
+    () => () => {
+      dispatch(resetAllFields());
+    },
+    [dispatch],
+  );
+}
+
+type SignUpLayoutProps = {
+  title: string;
+  /** Of the column on tablets. */
+  columnWidth: number;
+  children: ReactNode;
+};
+
+export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps) {
+  const form = (
+    <>
+      <Text role="heading" style={[globalStyles.largeSemiBoldFont, globalStyles.colorInk500]}>
+        {title}
+      </Text>
+      {children}
+    </>
+  );
+  return (
+    <FormScrollView
+      showsVerticalScrollIndicator={false}
+      style={globalStyles.whiteBackgroundColor}
+      contentContainerStyle={styles.content}
+    >
+      <ReactiveComponent
+        breakpoint375={<View style={styles.phone}>{form}</View>}
+        breakpoint768={
+          <View style={[styles.tablet, { width: columnWidth }]}>
+            <ColumnBackButton />
+            {form}
+          </View>
+        }
+      />
+    </FormScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flexGrow: 1 },
+  phone: { padding: spacing[16], paddingBottom: spacing[40], gap: spacing[24] },
+  tablet: {
+    flexGrow: 1,
+    alignSelf: 'center',
+    justifyContent: 'center',
+    paddingVertical: spacing[40],
+    gap: spacing[24],
+  },
+});

@@ -1,0 +1,190 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import type { TextInput } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { FormError } from '@/components/FormError';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { WhitelabelSelector } from '@/core/edition';
+import { FieldValidity, isValidLength } from '@/core/helpers/validation';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { LoginScreenStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings';
+import { globalStyles } from '@/theme/textStyles';
+
+import { deleteKeys, enrollUserBiometrics } from '../biometrics';
+import { BiometricsSwitch } from '../BiometricsSwitch';
+import { TitledPasswordInput } from '../TitledPasswordInput';
+import type { BiometricEnrolmentOptions } from '../types';
+import { useBiometrics } from '../useBiometrics';
+import { useForm, type FieldRules } from '../useForm';
+import { ChosenCause } from './ChosenCause';
+import { MarketingCheckboxes, MarketingChoice, TermsStatement, type MarketingAnswer } from './Consent';
+import { createAccount } from './createAccount';
+import { useChosenCause, useInvitation, type Invitation } from './invitation';
+import { fieldProps, PERSONAL_RULES, PersonalFields, type PersonalField } from './PersonalFields';
+import { SignUpLayout, useFormReset } from './SignUpLayout';
+import { makeSignUpPayload } from './signUpPayload';
+import { useTermsAndConditions } from './useTermsAndConditions';
+
+const { errors, accessibility } = SignUpStrings;
+
+const MIN_PASSWORD_LENGTH = 8;
+
+type Field = PersonalField | 'password' | 'markettingRadioVal';
+
+const RULES: Record<Field, FieldRules> = {
+  ...PERSONAL_RULES,
+  password: {
+    onChange: (text) =>
+      isValidLength(text, MIN_PASSWORD_LENGTH)
+        ? undefined
+        : { message: LoginScreenStrings.error.passwordLength, type: FieldValidity.INVALID },
+    requiredError: errors.password,
+  },
+  markettingRadioVal: { requiredError: errors.radioVal },
+};
+
+export type SignUpParams = Invitation & {
+  /** The answer to the marketing question that was given before the form opened. */
+  marketingTermsRadioButtonVal?: MarketingAnswer;
+};
+
+/** Follows the new account; a key pair that an earlier member left on the device is removed. */
+async function setUpBiometrics(options: BiometricEnrolmentOptions) {
+  if (options.enableBiometrics) {
+    Analytics.signUp(Event.DisplayedEnableBiometrics);
+    adobeTrackState(Event.TrackBiometricSignUp);
+  }
+  if (options.isBiometrcisDisplayPrompt && options.isEnabled) {
+    await deleteKeys();
+    return;
+  }
+  const isEnrolled = await enrollUserBiometrics(options);
+  Analytics.signUp(isEnrolled ? Event.BiometricsAllowed : Event.BiometricsNotAllowed, {
+    sensorType: options.sensorType,
+  });
+}
+
+/** Signs a visitor up with an e-mail address and a password. */
+export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
+  const dispatch = useAppDispatch();
+  const { isCreatingUser, errorMessage } = useAppSelector((state) => state.createAccountViewState);
+  const invitation = useInvitation(route.params);
+  const cause = useChosenCause(invitation.cause);
+
+  useScreenDisplayedEvent('signUp');
+  useFormReset();
+
+  const biometricFacts = useBiometrics();
+  const { sensorType, isEnabled, isBiometrcisDisplayPrompt } = biometricFacts;
+  const [isSwitchedOn, setIsSwitchedOn] = useState(false);
+  const enrolment: BiometricEnrolmentOptions = {
+    ...biometricFacts,
+    enableBiometrics:
+      isSwitchedOn ||
+      sensorType === 'FaceID' ||
+      (sensorType === 'TouchID' && isEnabled && isBiometrcisDisplayPrompt),
+  };
+
+  useEffect(() => {
+    if (sensorType === null) return;
+    Analytics.signUp(sensorType ? Event.BiometricsAvailable : Event.BiometricsUnavailable);
+  }, [sensorType]);
+
+  const consent = useTermsAndConditions('signUp');
+  const { terms } = consent;
+  const group = terms.marketingPreferencesRadioGroup;
+  const givenAnswer = route.params?.marketingTermsRadioButtonVal;
+  const [ownAnswer, setOwnAnswer] = useState<MarketingAnswer>();
+
+  const applyGivenAnswer = useEffectEvent(() => {
+    if (group && givenAnswer) consent.onToggleConsent(givenAnswer.value);
+  });
+  useEffect(() => {
+    // Newly loaded terms come with the answers of a new visitor.
+    applyGivenAnswer();
+  }, [group, givenAnswer]);
+
+  const form = useForm<Field>(RULES, {
+    firstName: '',
+    lastName: '',
+    email: '',
+    password: '',
+    ...(group && { markettingRadioVal: givenAnswer ? String(givenAnswer.value) : '' }),
+  });
+  const [, validateField, , , validateSubmit, fieldErrors] = form;
+  const passwordField = useRef<TextInput>(null);
+
+  const onPressCreateAccount = () => {
+    if (isCreatingUser) return;
+    validateSubmit(({ firstName = '', lastName = '', email = '', password = '' }) => {
+      const payload = makeSignUpPayload({
+        member: { firstName, lastName, email, password },
+        causeHash: cause.hash,
+        terms,
+        source: 'Email',
+        referralId: invitation.referralId,
+      });
+      Analytics.signUp(Event.TappedCreateMyAccount, { source: 'Email' });
+      dispatch(createAccount(payload, 'Email', () => setUpBiometrics(enrolment)));
+    });
+  };
+
+  return (
+    <SignUpLayout
+      columnWidth={520}
+      title={WhitelabelSelector.select({
+        heronmere: SignUpOptionsStrings.createAnAccountOptions,
+        default: SignUpOptionsStrings.createAnAccount,
+      })}
+    >
+      <ChosenCause area="signUp" causeName={cause.name} />
+      {errorMessage !== '' && <FormError text={errorMessage} />}
+      <PersonalFields
+        form={form}
+        editable={!isCreatingUser}
+        emailReturnKey="next"
+        onEmailSubmitted={() => passwordField.current?.focus()}
+      />
+      <TitledPasswordInput
+        {...fieldProps(form, 'password')}
+        inputRef={passwordField}
+        titleText={SignUpStrings.createAPassword}
+        subtitleText={SignUpStrings.passwordSubtitle}
+        inputAccessibilityLabel={accessibility.createAPassword}
+        editable={!isCreatingUser}
+        returnKeyType="go"
+        onSubmitEditing={onPressCreateAccount}
+        onChangePasswordVisibility={(isHidden) => {
+          if (!isHidden) Analytics.signUp(Event.RevealPassword);
+        }}
+      />
+      {group && (
+        <MarketingChoice
+          group={group}
+          answer={ownAnswer ?? givenAnswer}
+          errorMessage={fieldErrors.markettingRadioVal?.message}
+          onAnswer={(answer) => {
+            setOwnAnswer(answer);
+            validateField('markettingRadioVal', String(answer.value));
+            consent.onToggleConsent(answer.value);
+          }}
+        />
+      )}
+      <Button
+        text={SignUpOptionsStrings.createMyAccount}
+        accessibilityLabel={SignUpOptionsStrings.accessibility.createAccountButton}
+        hugType="centered"
+        isLoading={isCreatingUser}
+        onPress={onPressCreateAccount}
+      />
+      <BiometricsSwitch {...enrolment} onChange={setIsSwitchedOn} />
+      {!group && <MarketingCheckboxes {...consent} />}
+      <TermsStatement
+        area="signUp"
+        fontStyle={{ ...globalStyles.preminiRegularFont, ...globalStyles.colorInk500 }}
+      />
+    </SignUpLayout>
+  );
+}

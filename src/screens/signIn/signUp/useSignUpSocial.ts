@@ -1,0 +1,213 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { isIOS } from '@/core/device';
+import { validateName } from '@/core/helpers/validation';
+import { generateGuid } from '@/core/ids';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { displayFatalError } from '@/core/session/network';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  createAccountIsBusy,
+  setErrorMessage,
+} from '@/core/store/slices/createAccountViewState';
+import type { UserSession } from '@/core/types';
+import type { AppleCredential } from '@/platform/appleSignIn';
+import type { FacebookProfile } from '@/platform/facebookLogin/types';
+
+import {
+  readAppleAuthDetails,
+  readStartedAppleSignUp,
+  storeAppleAuthDetails,
+} from '../appleRecords';
+import { authenticateWithApple, isAppleCancellation } from '../appleSignIn';
+import { decodeJWTPayload } from '../base64';
+import {
+  authenticateWithFacebook,
+  getFacebookProfile,
+  makeFacebookData,
+  NO_FACEBOOK_DETAILS,
+  type FacebookData,
+} from '../facebookSignIn';
+import { loginExistingUser } from '../handOver';
+import { signUpSocial } from '../socialSignUp';
+import type { SignUpSource } from '../types';
+import { useChosenCause, type Invitation } from './invitation';
+import { makeSignUpPayload, type OAuthData } from './signUpPayload';
+
+export type SocialSource = Exclude<SignUpSource, 'Email'>;
+
+/** What Apple or Facebook told of somebody, and what it vouches with. */
+export type SocialData = {
+  oAuthData: OAuthData;
+  /** The e-mail address may be empty. */
+  personalData: { firstName: string; lastName: string; email: string };
+};
+
+/** On iOS the token itself tells who the member is. */
+async function readFacebookProfile(accessToken: string, isEmailDeclined: boolean) {
+  if (!isIOS()) return getFacebookProfile(accessToken, isEmailDeclined);
+  const { given_name, family_name, email } = decodeJWTPayload(accessToken) as Record<
+    string,
+    string | undefined
+  >;
+  return { first_name: given_name, last_name: family_name, email };
+}
+
+type AppleDetails = {
+  email?: string | null;
+  givenName?: string | null;
+  familyName?: string | null;
+};
+
+const makeAppleData = (
+  { authorizationCode, identityToken }: AppleCredential,
+  { email, givenName, familyName }: AppleDetails,
+): SocialData => ({
+  oAuthData: {
+    appleCredentials: { code: authorizationCode ?? '', idToken: identityToken ?? '' },
+  },
+  personalData: {
+    firstName: validateName(givenName),
+    lastName: validateName(familyName),
+    email: email ?? '',
+  },
+});
+
+const ownDetails = ({ email, fullName }: AppleCredential): AppleDetails => ({ email, ...fullName });
+
+/** Signing up with Apple or Facebook, from scratch or with what a sign-in has already brought. */
+export function useSignUpSocial(invitation: Invitation = {}) {
+  const dispatch = useAppDispatch();
+  const { isCreatingUser, errorMessage } = useAppSelector((state) => state.createAccountViewState);
+  const terms = useAppSelector((state) => state.termsAndConditions);
+  const cause = useChosenCause(invitation.cause);
+
+  const begin = (event: string) => {
+    Analytics.signUpOptions(event);
+    dispatch(setErrorMessage(''));
+    dispatch(createAccountIsBusy(true));
+  };
+
+  const end = () => dispatch(createAccountIsBusy(false));
+
+  const handleSignUp = async (source: SocialSource, { oAuthData, personalData }: SocialData) => {
+    if (!personalData.email) {
+      navigate(ROUTES.SignUpAdditionalInformation, {
+        oAuthData,
+        personalData,
+        source,
+        ...invitation,
+      });
+      return;
+    }
+    const payload = makeSignUpPayload({
+      // A password that nobody knows: the member signs in as they signed up.
+      member: { ...personalData, password: generateGuid() },
+      causeHash: cause.hash,
+      terms,
+      source,
+      referralId: invitation.referralId,
+      oAuthData,
+    });
+    await dispatch(signUpSocial(payload, source, source === 'Apple'));
+  };
+
+  const failWithFacebook = (message: string) => {
+    Analytics.signUpOptions(Event.FacebookError, { message });
+    dispatch(setErrorMessage(NO_FACEBOOK_DETAILS));
+    end();
+  };
+
+  const handleContinueWithFacebook = async () => {
+    begin(Event.TappedContinueWithFacebook);
+    let identity: Awaited<ReturnType<typeof authenticateWithFacebook>>;
+    try {
+      identity = await authenticateWithFacebook();
+    } catch {
+      failWithFacebook(NO_FACEBOOK_DETAILS);
+      return;
+    }
+    if (!identity) {
+      Analytics.signUpOptions(Event.LoginCancelled, { source: 'Facebook' });
+      end();
+      return;
+    }
+    let profile: FacebookProfile;
+    try {
+      profile = await readFacebookProfile(identity.accessToken, identity.isEmailDeclined);
+    } catch {
+      failWithFacebook('GraphAPI request failed');
+      return;
+    }
+    await handleSignUp('Facebook', makeFacebookData(identity, profile));
+  };
+
+  const handleContinueWithFacebookStored = async (facebookData: FacebookData) => {
+    begin(Event.TappedContinueWithFacebook);
+    await handleSignUp('Facebook', facebookData);
+  };
+
+  const handleContinueWithApple = async () => {
+    begin(Event.TappedContinueWithApple);
+    let credential: AppleCredential;
+    try {
+      credential = await authenticateWithApple();
+    } catch (failure) {
+      if (isAppleCancellation(failure)) {
+        Analytics.signUpOptions(Event.LoginCancelled, { source: 'Apple' });
+      }
+      end();
+      return;
+    }
+    // Should the sign-up fail, the next attempt gets no name and no address from Apple.
+    if (credential.email) storeAppleAuthDetails(credential, dispatch);
+
+    let session: UserSession;
+    try {
+      session = await ApiClient.loginViaApple(credential);
+    } catch {
+      await signUpWithApple(credential);
+      return;
+    }
+    end();
+    await loginExistingUser(session, dispatch, 'Apple');
+  };
+
+  const signUpWithApple = async (credential: AppleCredential) => {
+    let details = ownDetails(credential);
+    if (!details.email) {
+      try {
+        details = (await readAppleAuthDetails()) ?? {};
+      } catch (error) {
+        dispatch(displayFatalError('Device storage - reading Apple details failed', error));
+        return;
+      }
+    }
+    await handleSignUp('Apple', makeAppleData(credential, details));
+  };
+
+  const handleContinueWithAppleStored = async () => {
+    begin(Event.TappedContinueWithApple);
+    let credential: AppleCredential | null;
+    try {
+      credential = await readStartedAppleSignUp();
+    } catch (error) {
+      dispatch(displayFatalError('Failed to get Apple Auth details', error));
+      return;
+    }
+    if (credential) await handleSignUp('Apple', makeAppleData(credential, ownDetails(credential)));
+    else navigate(ROUTES.SignUp);
+  };
+
+  return {
+    isCreatingUser,
+    errorMessage,
+    causeName: cause.name,
+    handleContinueWithApple,
+    handleContinueWithAppleStored,
+    handleContinueWithFacebook,
+    handleContinueWithFacebookStored,
+  };
+}
