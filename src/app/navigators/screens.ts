@@ -1,6 +1,8 @@
 import type { ComponentType } from 'react';
 
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import * as home from '@/screens/home';
+import * as retailers from '@/screens/retailers';
 import * as signIn from '@/screens/signIn';
 
 // Screens type their own parameters; the navigators only mount them.
@@ -19,4 +21,9 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.SignUpOptionsContinueSocialScreen]: () => signIn.SignUpOptionsContinueSocialScreen,
   [ROUTES.SignUpAdditionalInformation]: () => signIn.SignUpAdditionalInformationScreen,
   [ROUTES.SignUp]: () => signIn.SignUpScreen,
+
+  [ROUTES.RetailerScreen]: () => retailers.RetailerDetails,
+  [ROUTES.RetailerModal]: () => retailers.RetailerWebViewScreen,
+
+  [ROUTES.HomeTab]: () => home.HomeStackScreen,
 };

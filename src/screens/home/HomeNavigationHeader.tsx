@@ -1,0 +1,40 @@
+import { DrawerActions, useNavigation } from '@react-navigation/native';
+import { StyleSheet, View } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { useWindow } from '@/platform/windowFacts';
+import { RouterStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+
+import { HomeProfileContainer } from './HomeProfileContainer';
+
+/** The top of the home list. */
+export function HomeNavigationHeader() {
+  const navigation = useNavigation();
+  const { width } = useWindow();
+  return (
+    <View
+      style={[
+        styles.header,
+        {
+          paddingHorizontal: byWidth(width, spacing[12], spacing[24], spacing[40]),
+          paddingTop: byWidth(width, spacing[12], spacing[16], spacing[16]),
+        },
+      ]}
+    >
+      <HomeProfileContainer
+        accessibilityLabel={RouterStrings.accessibility.accountIconLink}
+        onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingBottom: spacing[2],
+    backgroundColor: colors.primary,
+  },
+});

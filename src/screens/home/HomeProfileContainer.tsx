@@ -1,0 +1,52 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
+import { AppConfig } from '@/core/config/AppConfig';
+import { currencyFormat } from '@/core/helpers/money';
+import { useAppSelector } from '@/core/store';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type HomeProfileContainerProps = { onPress: () => void; accessibilityLabel: string };
+
+const color = AppConfig.appName === 'quillbury' ? colors.ink500 : colors.white;
+
+/** Who the member is and what they have raised; opens the side drawer. */
+export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfileContainerProps) {
+  const { avatar, firstName, amountRaised } = useAppSelector((state) => state.appState.user);
+  const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
+  return (
+    <TouchableOpacity
+      role="button"
+      aria-label={accessibilityLabel}
+      activeOpacity={0.6}
+      onPress={onPress}
+      style={styles.button}
+    >
+      <UserAvatar
+        size={AvatarSize.Size48}
+        avatarUrl={hasPicture ? { uri: avatar as string } : undefined}
+      />
+      <View style={styles.texts}>
+        <Text numberOfLines={1} style={styles.name}>
+          {firstName}
+        </Text>
+        <Text style={styles.amount}>{`${currencyFormat(amountRaised?.amount)} raised`}</Text>
+      </View>
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  button: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    flexShrink: 1,
+    minWidth: spacing[48],
+    minHeight: spacing[48],
+  },
+  texts: { flexShrink: 1, marginLeft: spacing[12] },
+  name: { ...globalStyles.miniSemiBoldFont, color },
+  amount: { ...globalStyles.preminiMediumFont, color },
+});

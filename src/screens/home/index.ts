@@ -1,0 +1,1 @@
+export { HomeStackScreen } from './HomeStackScreen';
