@@ -19,6 +19,11 @@ const write = (key: string, value: object, name: string, dispatch: AppDispatch) 
     );
 };
 
+async function read<Details>(key: string) {
+  const record = await storage.getItem(key);
+  return record === null ? null : (JSON.parse(record) as Details);
+}
+
 /** Apple tells the name and the address only once, so they are kept. */
 export function storeAppleAuthDetails({ email, fullName }: AppleCredential, dispatch: AppDispatch) {
   const { givenName, familyName } = fullName ?? {};
@@ -31,8 +36,7 @@ export function storeStartedAppleSignUp(credential: AppleCredential, dispatch: A
 }
 
 export async function isAppleSignUpStarted() {
-  const record = await storage.getItem(appleSignInInitiated);
-  return record !== null && (JSON.parse(record) as { active?: boolean }).active === true;
+  return (await read<{ active?: boolean }>(appleSignInInitiated))?.active === true;
 }
 
 /** Makes the next sign-in with Apple start anew. */
@@ -43,11 +47,15 @@ export const clearAppleSignInFlag = (): AppThunk => (dispatch) => {
     .catch((error) => dispatch(displayFatalError('Failed to clear Apple Sign in Flag', error)));
 };
 
+export const readAppleAuthDetails = () => read<AppleAuthDetails>(appleAuthDetails);
+
+export const readStartedAppleSignUp = () => read<AppleCredential>(appleFullAuthDetails);
+
 /** Hands what Apple told of the member to the sign-up screens. */
 export async function getAppleAuthDetails(dispatch: AppDispatch) {
   try {
-    const record = await storage.getItem(appleAuthDetails);
-    if (record) dispatch(setAppleAuthDetails(JSON.parse(record) as AppleAuthDetails));
+    const details = await readAppleAuthDetails();
+    if (details) dispatch(setAppleAuthDetails(details));
   } catch (error) {
     dispatch(displayFatalError('Device storage - reading getAppleAuthDetails failed', error));
   }

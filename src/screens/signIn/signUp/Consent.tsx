@@ -77,11 +77,7 @@ export function MarketingCheckboxes({
 }: ReturnType<typeof useTermsAndConditions>) {
   if (!marketingPreferences.agreement) return null;
   const label = (agreement: string) => (
-    <Html
-      html={agreement}
-      fontStyle={smallPrint}
-      onLinkPress={(_, href) => openPage(href)}
-    />
+    <Html html={agreement} fontStyle={smallPrint} onLinkPress={(_, href) => openPage(href)} />
   );
   return (
     <>

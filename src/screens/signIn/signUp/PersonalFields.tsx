@@ -2,7 +2,11 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 import { TitledInput } from '@/components/TitledInput';
-import { FieldValidity, onChangeEmailValidator, onChangeNameValidator } from '@/core/helpers/validation';
+import {
+  FieldValidity,
+  onChangeEmailValidator,
+  onChangeNameValidator,
+} from '@/core/helpers/validation';
 import { LoginScreenStrings, SignUpStrings } from '@/strings';
 
 import type { FieldRules, useForm } from '../useForm';

@@ -16,11 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
 import { getMarketingTermsContent } from '@/core/terms';
 import { FormScrollView } from '@/platform/keyboard';
-import {
-  SignUpAdditionalInformationStrings,
-  SignUpOptionsStrings,
-  SignUpStrings,
-} from '@/strings';
+import { SignUpAdditionalInformationStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

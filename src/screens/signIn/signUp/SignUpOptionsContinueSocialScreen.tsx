@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Breakpoint, byWidth } from '@/components/Breakpoint';
@@ -6,8 +6,8 @@ import { Button } from '@/components/Button';
 import { ContentContainer } from '@/components/ContentContainer';
 import { FormError } from '@/components/FormError';
 import { Text } from '@/components/Text';
-import { WhitelabelSwitcher } from '@/components/WhitelabelSwitcher';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { WhitelabelSelector } from '@/core/edition';
 import { useAppSelector } from '@/core/store';
 import { useWindow } from '@/platform/windowFacts';
 import { SignUpOptionsStrings } from '@/strings';
@@ -21,6 +21,69 @@ import { MarketingCheckboxes, TermsStatement } from './Consent';
 import { useFormReset } from './SignUpLayout';
 import { useSignUpSocial } from './useSignUpSocial';
 import { useTermsAndConditions } from './useTermsAndConditions';
+
+const sideMargin = (width: number) => byWidth(width, spacing[16], spacing[24], spacing[40]);
+
+const TABLET_WIDTH = 768;
+
+type LayoutProps = { children: ReactNode; button: ComponentProps<typeof Button> };
+
+function MainLayout({ children, button }: LayoutProps) {
+  const { width } = useWindow();
+  return (
+    <ScrollView style={styles.screen}>
+      <View style={[styles.column, { paddingHorizontal: sideMargin(width) }]}>
+        {children}
+        <Button {...button} hugType="centered" />
+      </View>
+    </ScrollView>
+  );
+}
+
+/** A picture above the content, or beside it in landscape, where only the content scrolls. */
+function PartnerLayout({ children, button }: LayoutProps) {
+  const { width } = useWindow();
+  const isLandscape = useAppSelector((state) => state.appState.platform.isLandscape);
+  const isWide = width >= TABLET_WIDTH;
+
+  const content = (
+    <View
+      style={[
+        styles.partnerContent,
+        { paddingHorizontal: sideMargin(width), paddingVertical: spacing[isWide ? 32 : 24] },
+      ]}
+    >
+      <View style={styles.texts}>{children}</View>
+      <Button
+        {...button}
+        hugType={isLandscape ? 'tiny' : 'centered'}
+        style={isLandscape && styles.atStart}
+      />
+    </View>
+  );
+  const page = (
+    <ContentContainer
+      imageSource={APPLE_TERMS}
+      breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
+      isLandscape={isLandscape}
+      content={
+        isLandscape ? (
+          <ScrollView style={styles.wide} contentContainerStyle={styles.centred}>
+            {content}
+          </ScrollView>
+        ) : (
+          content
+        )
+      }
+    />
+  );
+  if (isLandscape) return <View style={styles.screen}>{page}</View>;
+  return (
+    <ScrollView style={styles.screen} contentContainerStyle={styles.grow}>
+      {page}
+    </ScrollView>
+  );
+}
 
 type ContinueSocialParams = { facebookData?: Partial<FacebookData> };
 
@@ -44,28 +107,40 @@ export function SignUpOptionsContinueSocialScreen({
     else social.handleContinueWithAppleStored();
   };
 
-  const content = (
-    <>
+  const Layout = WhitelabelSelector.isQbyOrCorbelton ? MainLayout : PartnerLayout;
+  return (
+    <Layout
+      button={{
+        text: SignUpOptionsStrings.getStarted,
+        isLoading: social.isCreatingUser,
+        onPress: getStarted,
+      }}
+    >
+      <ChosenCause area="signUpOptions" causeName={social.causeName} />
       {social.errorMessage !== '' && <FormError text={social.errorMessage} />}
       <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
         {SignUpOptionsStrings.continueWithAppleIntroText}
       </Text>
       <MarketingCheckboxes {...consent} />
       <TermsStatement area="signUpOptions" />
-    </>
-  );
-  const button = { text: SignUpOptionsStrings.getStarted, isLoading: social.isCreatingUser, onPress: getStarted };
-
-  return (
-    <WhitelabelSwitcher
-      quillburyComponent={
-        <MainLayout>
-          <ChosenCause area="signUpOptions" causeName={social.causeName} />
-          {content}
-          <Button {...button} hugType="centered" />
-        </MainLayout>
-      }
-      defaultComponent={<PartnerLayout content={content} button={button} />}
-    />
+    </Layout>
   );
 }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, ...globalStyles.whiteBackgroundColor },
+  column: {
+    width: '100%',
+    maxWidth: 600,
+    alignSelf: 'center',
+    paddingTop: spacing[16],
+    paddingBottom: spacing[48],
+    gap: spacing[24],
+  },
+  partnerContent: { width: '100%', flexGrow: 1, justifyContent: 'space-between', gap: spacing[32] },
+  texts: { gap: spacing[24] },
+  wide: { width: '100%' },
+  grow: { flexGrow: 1 },
+  centred: { flexGrow: 1, justifyContent: 'center' },
+  atStart: { alignSelf: 'flex-start' },
+});

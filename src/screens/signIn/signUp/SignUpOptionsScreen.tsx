@@ -19,7 +19,12 @@ import { spacing } from '@/theme';
 
 import { SocialButton } from '../SocialButton';
 import { ChosenCause } from './ChosenCause';
-import { MarketingCheckboxes, MarketingChoice, TermsStatement, type MarketingAnswer } from './Consent';
+import {
+  MarketingCheckboxes,
+  MarketingChoice,
+  TermsStatement,
+  type MarketingAnswer,
+} from './Consent';
 import { useInvitation, type Invitation } from './invitation';
 import { SignUpLayout, useFormReset } from './SignUpLayout';
 import type { SignUpParams } from './SignUpScreen';

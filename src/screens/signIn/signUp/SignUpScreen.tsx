@@ -19,7 +19,12 @@ import type { BiometricEnrolmentOptions } from '../types';
 import { useBiometrics } from '../useBiometrics';
 import { useForm, type FieldRules } from '../useForm';
 import { ChosenCause } from './ChosenCause';
-import { MarketingCheckboxes, MarketingChoice, TermsStatement, type MarketingAnswer } from './Consent';
+import {
+  MarketingCheckboxes,
+  MarketingChoice,
+  TermsStatement,
+  type MarketingAnswer,
+} from './Consent';
 import { createAccount } from './createAccount';
 import { useChosenCause, useInvitation, type Invitation } from './invitation';
 import { fieldProps, PERSONAL_RULES, PersonalFields, type PersonalField } from './PersonalFields';

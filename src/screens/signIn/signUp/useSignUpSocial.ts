@@ -8,10 +8,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { displayFatalError } from '@/core/session/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import {
-  createAccountIsBusy,
-  setErrorMessage,
-} from '@/core/store/slices/createAccountViewState';
+import { createAccountIsBusy, setErrorMessage } from '@/core/store/slices/createAccountViewState';
 import type { UserSession } from '@/core/types';
 import type { AppleCredential } from '@/platform/appleSignIn';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';

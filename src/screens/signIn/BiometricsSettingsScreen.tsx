@@ -1,0 +1,133 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, Switch, View } from 'react-native';
+
+import { BenefitsCard } from '@/components/BenefitsCard';
+import { Divider } from '@/components/Divider';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
+import { isTablet } from '@/core/device';
+import { useAppDispatch } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import { storage } from '@/platform/storage';
+import { AccountStrings, BiometricsSettingsStrings as strings } from '@/strings';
+import { colors, spacing, width } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { enrollUserBiometricsInAppSettings, setBiometricPermissionCheckFlag } from './biometrics';
+import { reportBiometricsError } from './deviceKeys';
+import { useBiometrics } from './useBiometrics';
+
+/** Lets a member sign in with a fingerprint or their face, or stop it. */
+export function BiometricsSettingsScreen() {
+  const dispatch = useAppDispatch();
+  const { sensorType, isEnabled, isBiometricsPermissionCheck } = useBiometrics();
+  const [isRegistered, setIsRegistered] = useState(false);
+  const [choice, setChoice] = useState<boolean>();
+  const [isEnrolling, setIsEnrolling] = useState(false);
+
+  // Without a key pair on the device there is nothing to sign in with.
+  const hasKeys = isEnabled || isRegistered;
+  const isSwitchedOn = choice ?? (isBiometricsPermissionCheck && hasKeys);
+  const isActive = isSwitchedOn && hasKeys;
+
+  useEffect(() => {
+    Analytics.account(Event.DisplayedBiometric);
+    adobeTrackState(Event.TrackBiometricsSettings);
+    storage.setItem(AppConfig.biometricsWarningShownKey, 'true').then(
+      () => dispatch({ type: ACTIONS.SetBiometricsWarningVisible, payload: false }),
+      (error) => reportBiometricsError('Failed to save flag for biometrics warning', error),
+    );
+  }, [dispatch]);
+
+  const choose = (isOn: boolean) => {
+    setBiometricPermissionCheckFlag(isOn);
+    setChoice(isOn);
+  };
+
+  const toggle = async (isOn: boolean) => {
+    choose(isOn);
+    Analytics.account(isOn ? Event.ToggleBiometricsOn : Event.ToggleBiometricsOff);
+    if (!isOn || hasKeys) return;
+    setIsEnrolling(true);
+    const isNowRegistered = await enrollUserBiometricsInAppSettings({ sensorType, isEnabled });
+    setIsEnrolling(false);
+    if (isNowRegistered) setIsRegistered(true);
+    else choose(false);
+  };
+
+  if (!sensorType) return null;
+  const name = AccountStrings.biometricsInfo[sensorType];
+  const text = [globalStyles.miniRegularFont, globalStyles.colorInk500];
+  const statusColor = isActive ? colors.semanticSuccess : colors.semanticError;
+
+  return (
+    <View testID="BiometricsScreenContainer" style={styles.screen}>
+      <View testID="CardWrapper" style={styles.card}>
+        <BenefitsCard
+          mediaComponent={
+            <Icon
+              name={sensorType === 'FaceID' ? 'face-id' : 'touch-id'}
+              iconSet="zuny-icons"
+              size={48}
+              color={colors.ink500}
+            />
+          }
+          title={strings.loginQuicker}
+          titleStyle={[globalStyles.miniSemiBoldFont, globalStyles.colorInk500, styles.title]}
+          subTitle={strings.description(name)}
+          subTitleStyle={[text, styles.centred]}
+        />
+      </View>
+      <Divider type="solid" lineStyle={styles.divider} />
+      <View testID="StatusContainer" style={styles.row}>
+        <Icon
+          name={isActive ? 'semantic-success' : 'semantic-warning'}
+          iconSet="zuny-icons"
+          size={width[24]}
+          color={statusColor}
+        />
+        <Text style={[text, styles.status, { color: statusColor }]}>
+          {(isActive ? strings.enabledSensor : strings.disabledSensor)[sensorType]}
+        </Text>
+      </View>
+      <Text style={[text, styles.description]}>
+        {isActive ? strings.enabledDescription(name) : strings.disabledDescription(name)}
+      </Text>
+      <View testID="BiometricsSwitchContainer" style={styles.row}>
+        <Switch
+          testID="BiometricsSwitch"
+          aria-label={name}
+          value={isSwitchedOn}
+          disabled={isEnrolling}
+          onValueChange={toggle}
+          trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}
+          thumbColor={colors.white}
+          ios_backgroundColor={colors.ink100}
+          style={styles.switch}
+        />
+        <Text style={text}>{isSwitchedOn ? strings.enabled : strings.disabled}</Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: {
+    flexGrow: 1,
+    paddingVertical: spacing[24],
+    paddingHorizontal: isTablet() ? spacing[32] : spacing[16],
+  },
+  card: { alignItems: 'center', marginBottom: spacing[32] },
+  title: { textAlign: 'center', padding: spacing[12], marginTop: spacing[12] },
+  centred: { textAlign: 'center' },
+  // The line would otherwise grow with the screen.
+  divider: { flexGrow: 0, marginBottom: spacing[32] },
+  row: { flexDirection: 'row', alignItems: 'center' },
+  status: { marginLeft: spacing[8], flexShrink: 1 },
+  description: { marginVertical: spacing[16] },
+  switch: { marginRight: spacing[12] },
+});
