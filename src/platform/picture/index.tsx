@@ -1,8 +1,8 @@
 import { Image, type ImageContentFit } from 'expo-image';
-import { Image as SystemImage } from 'react-native';
 
-import type { GetPictureSize, PictureProps, PictureResizeMode } from './types';
+import type { PictureProps, PictureResizeMode } from './types';
 
+export { getPictureSize } from './getPictureSize';
 export type * from './types';
 
 const fits: Record<PictureResizeMode, ImageContentFit> = {
@@ -31,8 +31,3 @@ export function Picture({
     />
   );
 }
-
-export const getPictureSize: GetPictureSize = (uri) =>
-  new Promise((resolve, reject) => {
-    SystemImage.getSize(uri, (width, height) => resolve({ width, height }), reject);
-  });

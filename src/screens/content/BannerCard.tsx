@@ -1,0 +1,52 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet } from 'react-native';
+
+import { borderRadius } from '@/theme';
+
+type BannerCardProps = {
+  width: number;
+  height: number;
+  backgroundColor?: string;
+  accessibilityLabel: string;
+  testID: string;
+  onPress: () => void;
+  children: ReactNode;
+};
+
+/** The pressable, rounded area of a promotion. Its content fills it. */
+export const BannerCard = ({
+  width,
+  height,
+  backgroundColor,
+  accessibilityLabel,
+  testID,
+  onPress,
+  children,
+}: BannerCardProps) => (
+  <Pressable
+    testID={testID}
+    role="button"
+    aria-label={accessibilityLabel}
+    onPress={() => onPress()}
+    style={({ pressed }) => [
+      styles.card,
+      { width, height, backgroundColor },
+      pressed && styles.pressed,
+    ]}
+  >
+    {children}
+  </Pressable>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    alignSelf: 'center',
+    borderRadius: borderRadius[4],
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 2 },
+    shadowRadius: 8,
+    shadowOpacity: 0.1,
+    elevation: 8,
+  },
+  pressed: { opacity: 0.9 },
+});

@@ -1,0 +1,38 @@
+import { useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Picture } from '@/platform/picture';
+import type { PictureProps } from '@/platform/picture/types';
+import { colors } from '@/theme';
+
+type CachedImageProps = Omit<PictureProps, 'source' | 'onError'> & {
+  source?: { uri?: string | null } | null;
+};
+
+/** A picture of the content service. A glyph stands in, in the same space, when it cannot be had. */
+export function CachedImage({ source, style, ...picture }: CachedImageProps) {
+  const address = source?.uri;
+  // Kept with its address: another picture gets a try of its own.
+  const [broken, setBroken] = useState<string>();
+
+  if (address == null || address === broken) {
+    const { width, height } = StyleSheet.flatten(style) ?? {};
+    const sides = [width, height].filter((side) => typeof side === 'number');
+    return (
+      <View testID="placeholderContainer" style={[styles.placeholder, { width, height }]}>
+        <Icon
+          iconSet="zuny-icons"
+          name="image-and-logoplaceholder"
+          size={sides.length > 0 ? Math.min(...sides) : undefined}
+          color={colors.ink100}
+        />
+      </View>
+    );
+  }
+  return <Picture {...picture} source={source} style={style} onError={() => setBroken(address)} />;
+}
+
+const styles = StyleSheet.create({
+  placeholder: { alignItems: 'center', justifyContent: 'center' },
+});

@@ -1,0 +1,230 @@
+import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { enterCurve } from '@/components/motion';
+import { Text } from '@/components/Text';
+import { isTablet as isTabletDevice } from '@/core/device';
+import { getPictureSize, Picture } from '@/platform/picture';
+import type { PictureSize } from '@/platform/picture/types';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type CampaignCardProps = {
+  /** The card unfolds when this turns true; it does not fold when it turns false. */
+  visible: boolean;
+  /** Called once the card has folded after a press on its close control. */
+  onClose: () => void;
+  headingText: string;
+  descriptionText?: string;
+  buttonText?: string;
+  buttonOnPress?: () => void;
+  imageUri?: string;
+  backgroundColor: string;
+  /** The device decides when it is missing. */
+  isTablet?: boolean;
+};
+
+type ArrangementProps = {
+  closeComponent: ReactElement;
+  textComponent: ReactElement;
+  buttonComponent?: ReactElement;
+  imageComponent?: ReactElement;
+};
+
+export const CampaignCardContentPhone = ({
+  closeComponent,
+  textComponent,
+  buttonComponent,
+  imageComponent,
+}: ArrangementProps) => (
+  <View testID="CampaignCardContentPhone">
+    <View style={styles.row}>
+      <View style={styles.fill}>{textComponent}</View>
+      {closeComponent}
+    </View>
+    {(buttonComponent || imageComponent) && (
+      <View
+        style={[
+          styles.phoneBottom,
+          { justifyContent: buttonComponent && imageComponent ? 'space-between' : 'center' },
+        ]}
+      >
+        {buttonComponent}
+        {imageComponent}
+      </View>
+    )}
+  </View>
+);
+
+export const CampaignCardContentTablet = ({
+  closeComponent,
+  textComponent,
+  buttonComponent,
+  imageComponent,
+}: ArrangementProps) => (
+  <View testID="CampaignCardContentTablet" style={styles.row}>
+    <View style={styles.tabletTexts}>
+      {textComponent}
+      {buttonComponent}
+    </View>
+    <View style={styles.tabletImage}>{imageComponent}</View>
+    {closeComponent}
+  </View>
+);
+
+/** As large as the picture is, but no wider than the limit. */
+export const fitPicture = ({ width, height: natural }: PictureSize, limit: number): PictureSize =>
+  width <= limit ? { width, height: natural } : { width: limit, height: (natural * limit) / width };
+
+/** Draws nothing for a picture that cannot be had. */
+function CampaignPicture({ uri, limit }: { uri: string; limit: number }) {
+  const [natural, setNatural] = useState<PictureSize | null>();
+
+  useEffect(() => {
+    let isShown = true;
+    getPictureSize(uri).then(
+      (size) => isShown && setNatural(size),
+      (error: unknown) => {
+        console.warn('Campaign Card image ', uri, ' failed to load:', error);
+        if (isShown) setNatural(null);
+      },
+    );
+    return () => {
+      isShown = false;
+    };
+  }, [uri]);
+
+  if (natural === null) return null;
+  if (!natural) return <View style={{ width: limit }} />;
+  return (
+    <View role="img">
+      <Picture
+        source={{ uri }}
+        resizeMode="contain"
+        style={fitPicture(natural, limit)}
+        onError={() => setNatural(null)}
+      />
+    </View>
+  );
+}
+
+/** A promotion that unfolds downwards between the rows of a list, and folds when it is closed. */
+export function CampaignCard({
+  visible,
+  onClose,
+  headingText,
+  descriptionText,
+  buttonText,
+  buttonOnPress,
+  imageUri,
+  backgroundColor,
+  isTablet = isTabletDevice(),
+}: CampaignCardProps) {
+  const [progress] = useState(() => new Animated.Value(0));
+  const [content, setContent] = useState<PictureSize>({ width: 0, height: 1 });
+  const isFolding = useRef(false);
+
+  useEffect(() => {
+    if (!visible) return;
+    // The rows below move with the card, so its height itself is animated.
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: 700,
+      easing: enterCurve,
+      useNativeDriver: false,
+    }).start();
+  }, [visible, progress]);
+
+  const fold = () => {
+    if (isFolding.current) return;
+    isFolding.current = true;
+    Animated.timing(progress, {
+      toValue: 0,
+      duration: 650,
+      easing: Easing.in(Easing.cubic),
+      useNativeDriver: false,
+    }).start(({ finished }) => {
+      isFolding.current = false;
+      if (finished) onClose();
+    });
+  };
+
+  const animate = (outputRange: [number, number]) =>
+    progress.interpolate({ inputRange: [0, 1], outputRange });
+  const Arrangement = isTablet ? CampaignCardContentTablet : CampaignCardContentPhone;
+  const pictureLimit = Math.max(content.width / 2 - spacing[32], 0);
+
+  return (
+    <Animated.View
+      testID="CampaignCard"
+      style={[styles.card, { height: animate([0, content.height]) }]}
+    >
+      <Animated.View
+        testID="CampaignCardContent"
+        style={[styles.content, { backgroundColor, top: animate([-content.height, 0]) }]}
+        onLayout={({ nativeEvent: { layout } }) =>
+          setContent({ width: layout.width, height: layout.height })
+        }
+      >
+        <Arrangement
+          closeComponent={
+            <Pressable
+              role="button"
+              aria-label="Close"
+              hitSlop={spacing[16]}
+              onPress={fold}
+              style={styles.close}
+            >
+              <Icon iconSet="zuny-icons" name="close" size={height[16]} color={colors.ink500} />
+            </Pressable>
+          }
+          textComponent={
+            <>
+              <Text numberOfLines={2} role="heading" style={styles.heading}>
+                {headingText}
+              </Text>
+              {descriptionText ? <Text style={styles.description}>{descriptionText}</Text> : null}
+            </>
+          }
+          buttonComponent={
+            buttonText && buttonOnPress ? (
+              <Button
+                testID="CampaignCardButton"
+                hugType="premini"
+                text={buttonText}
+                onPress={buttonOnPress}
+                minHeight={spacing[24]}
+                style={styles.button}
+              />
+            ) : undefined
+          }
+          imageComponent={
+            imageUri ? (
+              <CampaignPicture key={imageUri} uri={imageUri} limit={pictureLimit} />
+            ) : undefined
+          }
+        />
+      </Animated.View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: { overflow: 'hidden' },
+  content: { position: 'absolute', left: 0, right: 0, padding: spacing[16] },
+  row: { flexDirection: 'row' },
+  fill: { flex: 1 },
+  phoneBottom: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[12] },
+  tabletTexts: { flex: 4, justifyContent: 'center', alignItems: 'flex-start' },
+  tabletImage: { flex: 5, justifyContent: 'flex-end', alignItems: 'flex-end' },
+  close: { alignSelf: 'flex-start', marginLeft: spacing[16] },
+  heading: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
+  description: {
+    ...globalStyles.preminiRegularFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[4],
+  },
+  button: { paddingVertical: spacing[8], paddingHorizontal: spacing[24] },
+});

@@ -1,0 +1,130 @@
+import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { Text } from '@/components/Text';
+import { useWindow } from '@/platform/windowFacts';
+import { borderRadius, borderWidth, spacing } from '@/theme';
+import { fontFamilyStyles } from '@/theme/textStyles';
+
+import { BannerCard } from './BannerCard';
+import { CachedImage } from './CachedImage';
+
+type PromotionalCardProps = {
+  title?: string;
+  subTitle?: string;
+  textColor?: string;
+  /** "Left", "Right"; anything else centres. */
+  textAlignment?: string;
+  backgroundColour?: string;
+  backgroundImage?: string | null;
+  showButton?: boolean;
+  /** A filled button rather than an outlined one. */
+  solidButton?: boolean;
+  buttonText?: string;
+  buttonColour?: string;
+  buttonTextColour?: string;
+  onPress: () => void;
+  isTabletImage: boolean;
+  isPortraitImage: boolean;
+  /** The card has the size that it has on a phone. */
+  smallTabletImage?: boolean;
+  accessibilityLabel: string;
+};
+
+const SMALL_CARD_WIDTH = 343;
+
+type Alignment = { alignItems: ViewStyle['alignItems']; textAlign: TextStyle['textAlign'] };
+
+const CENTRED: Alignment = { alignItems: 'center', textAlign: 'center' };
+const ALIGNMENTS: Record<string, Alignment> = {
+  Left: { alignItems: 'flex-start', textAlign: 'left' },
+  Right: { alignItems: 'flex-end', textAlign: 'right' },
+};
+
+/** A promotion of the content service: a picture or colour, two lines of text and a button. */
+export function PromotionalCard({
+  title,
+  subTitle,
+  textColor: color,
+  textAlignment = '',
+  backgroundColour,
+  backgroundImage,
+  showButton,
+  solidButton,
+  buttonText,
+  buttonColour,
+  buttonTextColour,
+  onPress,
+  isTabletImage,
+  smallTabletImage,
+  accessibilityLabel,
+}: PromotionalCardProps) {
+  const window = useWindow();
+  const isSmall = isTabletImage && smallTabletImage;
+  const margin = byWidth(window.width, spacing[16], spacing[24], spacing[40]);
+  const size = {
+    width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * margin,
+    height: Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3),
+  };
+  const { alignItems, textAlign } = ALIGNMENTS[textAlignment] ?? CENTRED;
+
+  return (
+    <BannerCard
+      {...size}
+      testID="promotionalCard"
+      accessibilityLabel={accessibilityLabel}
+      backgroundColor={backgroundColour}
+      onPress={onPress}
+    >
+      {backgroundImage ? (
+        <CachedImage
+          source={{ uri: backgroundImage }}
+          resizeMode="stretch"
+          style={[styles.picture, size]}
+        />
+      ) : null}
+      <View style={[styles.texts, size, { alignItems }]}>
+        {title ? <Text style={[styles.title, { color, textAlign }]}>{title}</Text> : null}
+        {subTitle ? <Text style={[styles.subTitle, { color, textAlign }]}>{subTitle}</Text> : null}
+        {showButton ? (
+          // Only drawn: whoever taps it taps the card, which leads to the same place.
+          <View
+            style={[
+              styles.button,
+              { borderColor: buttonColour },
+              solidButton && { backgroundColor: buttonColour },
+            ]}
+          >
+            <Text style={[styles.label, { color: buttonTextColour }]}>
+              {buttonText?.toUpperCase()}
+            </Text>
+          </View>
+        ) : null}
+      </View>
+    </BannerCard>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { position: 'absolute', borderRadius: borderRadius[4] },
+  texts: { justifyContent: 'center', paddingHorizontal: spacing[16] },
+  title: {
+    ...fontFamilyStyles.fontSemiBold,
+    fontSize: 18,
+    lineHeight: 24,
+    paddingBottom: spacing[2],
+  },
+  subTitle: {
+    ...fontFamilyStyles.fontRegular,
+    fontSize: 12,
+    lineHeight: 16,
+    paddingBottom: spacing[4],
+  },
+  button: {
+    borderWidth: borderWidth[1],
+    borderRadius: borderRadius[4],
+    paddingHorizontal: spacing[8],
+    paddingVertical: spacing[4],
+  },
+  label: { ...fontFamilyStyles.fontSemiBold, fontSize: 12, lineHeight: 16 },
+});

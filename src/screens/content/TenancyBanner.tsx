@@ -1,0 +1,59 @@
+import { useEffect } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import type { TenancyBannerCampaign } from '@/core/content/homeContent';
+import type { DeviceSettings } from '@/core/device';
+import { useWindow } from '@/platform/windowFacts';
+import { borderRadius, spacing } from '@/theme';
+
+import { BannerCard } from './BannerCard';
+import { CachedImage } from './CachedImage';
+
+type TenancyBannerProps = {
+  backgroundImage?: string | null;
+  onPress: () => void;
+  platform: Pick<DeviceSettings, 'width'>;
+  isTabletImage: boolean;
+  isPortraitImage: boolean;
+  bannerMetrics: Pick<TenancyBannerCampaign, 'campaignReference' | 'campaignUid' | 'campaignId'>;
+  accessibilityLabel: string;
+};
+
+/** The picture of a campaign. */
+export function TenancyBanner({
+  backgroundImage,
+  onPress,
+  platform,
+  bannerMetrics: { campaignReference, campaignUid, campaignId },
+  accessibilityLabel,
+}: TenancyBannerProps) {
+  const window = useWindow();
+  const margin = byWidth(window.width, spacing[16], spacing[24], spacing[40]);
+  const size = { width: platform.width - 2 * margin, height: Math.round(platform.width / 3) };
+
+  useEffect(() => {
+    Analytics.homepage(Event.TenancyBannerImpression, {
+      campaignReference,
+      campaignUid,
+      campaignId,
+    });
+  }, [campaignReference, campaignUid, campaignId]);
+
+  return (
+    <BannerCard
+      {...size}
+      testID="tenancyBannerCard"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+    >
+      {backgroundImage === '' ? null : (
+        <CachedImage source={{ uri: backgroundImage }} style={[styles.picture, size]} />
+      )}
+    </BannerCard>
+  );
+}
+
+const styles = StyleSheet.create({ picture: { borderRadius: borderRadius[4] } });

@@ -1,0 +1,177 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { Breakpoint } from '@/components/Breakpoint';
+import { curveLineImages } from '@/components/curveLineImages';
+import { Html } from '@/components/Html';
+import { LogoImage } from '@/components/LogoImage';
+import { Text } from '@/components/Text';
+import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
+import { Picture } from '@/platform/picture';
+import { borderRadius, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { CachedImage } from './CachedImage';
+
+type TenancyCardProps = {
+  backgroundImage?: string | null;
+  title: string;
+  /** HTML. */
+  subtitle?: string;
+  /** Empty without a retailer. */
+  retailerLogo: string;
+  onPress: () => void;
+  /** Of the phone's forms. */
+  width?: number;
+  isTablet?: boolean;
+  testId?: string;
+  slideType?: string;
+  /** For a card whose picture says it all. */
+  accessibilityLabel?: string;
+};
+
+const PHONE_HEIGHT = 304;
+const PHONE_PICTURE_HEIGHT = 160;
+const TABLET_WIDTH = 640;
+const TABLET_HEIGHT = 240;
+
+type ContentProps = Pick<
+  TenancyCardProps,
+  'backgroundImage' | 'title' | 'subtitle' | 'retailerLogo'
+> & { width: number };
+
+const Logo = ({ address, size }: { address: string; size: number }) => (
+  <LogoImage
+    type="brand"
+    width={size}
+    height={size}
+    source={address ? { uri: address } : null}
+    containerBackgroundColor={colors.white}
+  />
+);
+
+const Subtitle = ({ html }: { html?: string }) =>
+  html ? <Html html={html} fontStyle={styles.subtitle} tagsStyles={subtitleTags} /> : null;
+
+const TabletContent = ({ backgroundImage, title, subtitle, retailerLogo }: ContentProps) => (
+  <View style={styles.halves}>
+    <View style={styles.tabletDetails}>
+      <View style={styles.tabletLogo}>
+        <Logo address={retailerLogo} size={80} />
+      </View>
+      <Text style={styles.tabletTitle}>{title}</Text>
+      <Subtitle html={subtitle} />
+    </View>
+    <View style={styles.tabletPicture}>
+      <CachedImage source={{ uri: backgroundImage }} style={styles.fill} />
+      <Picture
+        source={curveLineImages[Breakpoint.Breakpoint375]}
+        resizeMode="contain"
+        accessible={false}
+        style={styles.curve}
+      />
+    </View>
+  </View>
+);
+
+const BigDonationsContent = ({ backgroundImage, width }: ContentProps) => (
+  <CachedImage
+    source={{ uri: backgroundImage }}
+    style={[styles.rounded, { width, height: PHONE_HEIGHT }]}
+  />
+);
+
+const PhoneContent = ({ backgroundImage, title, subtitle, retailerLogo, width }: ContentProps) => (
+  <>
+    <CachedImage
+      source={{ uri: backgroundImage }}
+      style={[styles.roundedTop, { width, height: PHONE_PICTURE_HEIGHT }]}
+    />
+    <View style={styles.phoneDetails}>
+      <View style={styles.phoneLogo}>
+        <Logo address={retailerLogo} size={56} />
+      </View>
+      <Text style={styles.phoneTitle}>{title}</Text>
+      <Subtitle html={subtitle} />
+    </View>
+  </>
+);
+
+/** One slide of a tenancy carousel. */
+export function TenancyCard({
+  onPress,
+  width = PHONE_HEIGHT,
+  isTablet = false,
+  testId,
+  slideType = 'tenancy',
+  accessibilityLabel,
+  ...content
+}: TenancyCardProps) {
+  const { scale, scaleDown, scaleUp } = useScaleAnimation();
+  const isBigDonations = slideType === BIG_DONATIONS_SLIDE_TYPE;
+  const Content = isTablet ? TabletContent : isBigDonations ? BigDonationsContent : PhoneContent;
+  return (
+    <Animated.View style={{ transform: [{ scale }] }}>
+      <Pressable
+        testID={testId}
+        role="button"
+        aria-label={accessibilityLabel}
+        onPress={() => onPress()}
+        onPressIn={scaleDown}
+        onPressOut={scaleUp}
+        style={[
+          styles.card,
+          isTablet
+            ? { width: TABLET_WIDTH, minHeight: TABLET_HEIGHT }
+            : { width, minHeight: PHONE_HEIGHT },
+        ]}
+      >
+        <Content {...content} width={width} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const subtitleTags = { p: { ...globalStyles.colorInk400, margin: 0 } };
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderRadius: borderRadius[8],
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 4 },
+    shadowRadius: 16,
+    shadowOpacity: 0.07,
+    elevation: 8,
+  },
+  subtitle: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+  fill: { width: '100%', height: '100%' },
+  rounded: { borderRadius: borderRadius[8] },
+  roundedTop: {
+    borderTopLeftRadius: borderRadius[8],
+    borderTopRightRadius: borderRadius[8],
+  },
+  halves: { flexGrow: 1, flexDirection: 'row' },
+  tabletDetails: { flex: 1, padding: spacing[24] },
+  tabletLogo: { alignItems: 'flex-start', marginBottom: spacing[16] },
+  tabletTitle: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
+  tabletPicture: {
+    flex: 1,
+    overflow: 'hidden',
+    borderTopRightRadius: borderRadius[8],
+    borderBottomRightRadius: borderRadius[8],
+  },
+  curve: {
+    position: 'absolute',
+    width: '100%',
+    height: '100%',
+    transform: [{ translateX: -150 }, { rotate: '90deg' }],
+  },
+  phoneDetails: {
+    paddingTop: spacing[40],
+    paddingHorizontal: spacing[12],
+    paddingBottom: spacing[24],
+  },
+  phoneLogo: { position: 'absolute', top: -spacing[32], left: spacing[12] },
+  phoneTitle: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
+});

@@ -1,0 +1,151 @@
+import { useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Category, Event, Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import type { TenancyCarouselContent, TenancySlide } from '@/core/content/homeContent';
+import { makeOfferMessage } from '@/core/helpers/rates';
+import { processDestinationUrl } from '@/core/links/destination';
+import { navigation, type NavigationObject } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch, type AppDispatch } from '@/core/store';
+import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
+import type { Retailer } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { BigDonationScreenStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+
+import { TenancyCard } from './TenancyCard';
+
+type ListedSlide = TenancySlide & {
+  index: number;
+  parentCarouselName?: string;
+  retailerData: Retailer | null;
+};
+
+const isBigDonations = ({ slideType }: TenancySlide) => slideType === BIG_DONATIONS_SLIDE_TYPE;
+
+/** One request for all the retailers that the slides name, and none when they name none. */
+async function listSlides(
+  { title, slides }: TenancyCarouselContent,
+  isRegisteredCharity: boolean,
+): Promise<ListedSlide[]> {
+  const hashes = slides.flatMap((slide) =>
+    slide.retailerHash && !isBigDonations(slide) ? slide.retailerHash : [],
+  );
+  try {
+    const answer =
+      hashes.length > 0 ? await ApiClient.getRetailerBulkData(hashes, isRegisteredCharity) : [];
+    return slides.map((slide, index) => ({
+      ...slide,
+      index,
+      parentCarouselName: title,
+      retailerData: answer.find(({ hash }) => hash === slide.retailerHash)?.retailer ?? null,
+    }));
+  } catch (error) {
+    Analytics.monitoring(Level.Error, {
+      message: 'Error fetching bulk retailer data for tenancy carousel',
+      error,
+    });
+    return [];
+  }
+}
+
+function reportDisplay(title: string | undefined, slides: ListedSlide[]) {
+  Analytics.homepage(Event.DisplayTenancyCarousel, { tenancyCarouselTitle: title });
+  Analytics.submitBulk(
+    Category.Homepage,
+    Event.DisplayTenancyCarouselItem,
+    Level.Info,
+    slides.map((slide) => ({
+      collectionId: slide.index,
+      itemName: slide.title,
+      retailerName: slide.retailerData?.name,
+    })),
+  );
+}
+
+const makeOnPressHandler =
+  (slide: ListedSlide, dispatch: AppDispatch, { navigate }: NavigationObject) =>
+  () => {
+    if (isBigDonations(slide)) return navigate(ROUTES.BigDonationsStack);
+    const destination = slide.callToAction?.appLink || slide.callToAction?.link?.href;
+    if (!destination) return;
+    Analytics.homepage(Event.TappedPromoCarousel, {
+      cardName: slide.title,
+      contentStackId: slide.uid,
+      href: destination,
+    });
+    Analytics.homepage(Event.TappedTenancyCarouselItem, {
+      tenancyCarouselTitle: slide.parentCarouselName,
+      retailerName: slide.retailerData?.name,
+      itemName: slide.title,
+      collectionId: slide.index,
+    });
+    dispatch(processDestinationUrl(destination, navigation));
+  };
+
+function titleOf({ slideTitle, retailerData }: ListedSlide) {
+  if (slideTitle?.trim()) return slideTitle;
+  return retailerData ? makeOfferMessage(retailerData.headlineRates) : '';
+}
+
+type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredCharity: boolean };
+
+/** Promotions of retailers side by side. */
+export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindow();
+  const [slides, setSlides] = useState<ListedSlide[]>([]);
+
+  useEffect(() => {
+    if (!content.slides?.length) return;
+    let isWanted = true;
+    listSlides(content, isRegisteredCharity).then((listed) => {
+      if (!isWanted) return;
+      setSlides(listed);
+      reportDisplay(content.title, listed);
+    });
+    return () => {
+      isWanted = false;
+    };
+  }, [content, isRegisteredCharity]);
+
+  if (!content.slides?.length || slides.length === 0) return null;
+
+  const isTablet = width >= 768;
+  const isAlone = !isTablet && slides.length === 1;
+  const phoneWidth = isAlone ? width - 2 * spacing[12] : Math.min(width - spacing[64], 304);
+  const cards = slides.map((slide) => (
+    <TenancyCard
+      key={slide.index}
+      title={titleOf(slide)}
+      subtitle={slide.slideDescription}
+      retailerLogo={slide.retailerData?.logoUri ?? ''}
+      backgroundImage={slide.image?.file?.url}
+      onPress={makeOnPressHandler(slide, dispatch, navigation)}
+      {...(isTablet ? { isTablet } : { width: phoneWidth, slideType: slide.slideType })}
+      testId={isAlone ? 'tenancyCard' : undefined}
+      accessibilityLabel={isBigDonations(slide) ? BigDonationScreenStrings.header : undefined}
+    />
+  ));
+
+  if (isAlone) return <View style={[styles.background, styles.phone]}>{cards}</View>;
+  return (
+    <ScrollView
+      horizontal
+      showsHorizontalScrollIndicator={false}
+      style={styles.background}
+      contentContainerStyle={isTablet ? styles.tablet : styles.phone}
+    >
+      {cards}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  background: { backgroundColor: colors.canvas },
+  phone: { paddingHorizontal: spacing[12], paddingVertical: spacing[16], gap: spacing[8] },
+  tablet: { padding: spacing[24], gap: spacing[16] },
+});

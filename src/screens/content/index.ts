@@ -1,0 +1,5 @@
+export { CachedImage } from './CachedImage';
+export { CampaignCard } from './CampaignCard';
+export { PromotionalCard } from './PromotionalCard';
+export { TenancyBanner } from './TenancyBanner';
+export { TenancyCarousel } from './TenancyCarousel';

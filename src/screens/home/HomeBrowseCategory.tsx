@@ -1,0 +1,28 @@
+import { StyleSheet, View } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { Button } from '@/components/Button';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useWindow } from '@/platform/windowFacts';
+import { spacing } from '@/theme';
+
+function browse() {
+  Analytics.homepage(Event.TappedBrowse);
+  navigate(ROUTES.BrowseMainPage);
+}
+
+/** Leads to all the categories. */
+export function HomeBrowseCategory({ buttonText }: { buttonText?: string }) {
+  const { width } = useWindow();
+  const marginHorizontal = byWidth(width, spacing[16], spacing[24], spacing[40]);
+  return (
+    <View style={[styles.box, { marginHorizontal }]}>
+      <Button text={buttonText} type="primary" hugType="centered" onPress={browse} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({ box: { marginTop: spacing[16], marginBottom: spacing[32] } });

@@ -1,0 +1,202 @@
+import { memo } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { Button } from '@/components/Button';
+import { CachedLogoImage } from '@/components/CachedLogoImage';
+import { SVG } from '@/components/illustrations';
+import { Link } from '@/components/Link';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store';
+import type { Favourite } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { HomescreenStrings } from '@/strings';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+const SHOWN_FAVOURITES = 9;
+const LOGO_SIZE = 80;
+
+function openFavourite({ name, hash }: Favourite, cardPosition: number) {
+  Analytics.homepage(Event.TappedRetailer, {
+    groupName: 'favourites',
+    retailerName: name,
+    retailerHash: hash,
+    cardPosition,
+  });
+  navigate(ROUTES.FavouritesScreenRetailer, { hash, name });
+}
+
+function manageFavourites() {
+  Analytics.homepage(Event.TappedFavorites);
+  navigate(ROUTES.FavouritesMainPage);
+}
+
+function addFavourites() {
+  Analytics.homepage(Event.TappedFavouriteWizard);
+  navigate(ROUTES.GuidedFavouritesStack);
+}
+
+const FavouriteLogo = memo(function FavouriteLogo({
+  favourite,
+  position,
+}: {
+  favourite: Favourite;
+  position: number;
+}) {
+  return (
+    <Pressable
+      role="button"
+      aria-label={favourite.name}
+      onPress={() => openFavourite(favourite, position)}
+      style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
+    >
+      <CachedLogoImage
+        source={favourite.imageUrl ? { uri: favourite.imageUrl } : null}
+        width={LOGO_SIZE}
+        height={LOGO_SIZE}
+        resizeMode="contain"
+        type="brand"
+      />
+    </Pressable>
+  );
+});
+
+/** The first favourites as logos in a row. */
+export function FavouritesStrip({
+  heading,
+  favourites,
+}: {
+  heading: string;
+  favourites: Favourite[];
+}) {
+  const { width } = useWindow();
+  const padding = {
+    paddingHorizontal: byWidth(width, spacing[12], spacing[24], spacing[40]),
+    paddingVertical: byWidth(width, spacing[16], spacing[24], spacing[24]),
+  };
+  return (
+    <View style={[styles.strip, padding, { minHeight: byWidth(width, 152, 168, 168) }]}>
+      <View style={styles.header}>
+        <View>
+          <View style={styles.highlight}>
+            <SVG type="TextHighlight" />
+          </View>
+          <Text role="heading" style={styles.heading}>
+            {heading}
+          </Text>
+        </View>
+        <Link
+          text="manage"
+          accessibilityLabel="manage favourites"
+          textStyle={styles.manage}
+          onPress={manageFavourites}
+        />
+      </View>
+      <ScrollView
+        horizontal
+        showsHorizontalScrollIndicator={false}
+        contentContainerStyle={styles.logos}
+      >
+        {favourites.slice(0, SHOWN_FAVOURITES).map((favourite, position) => (
+          <FavouriteLogo key={favourite.id} favourite={favourite} position={position} />
+        ))}
+      </ScrollView>
+    </View>
+  );
+}
+
+/** Invites the member to choose favourites. */
+function NoFavourites() {
+  const isPhone = useWindow().width < 768;
+  const looks = isPhone ? phoneStyles : tabletStyles;
+  return (
+    <View testID="HomeFavourites-NoItemsContainer" style={[styles.strip, looks.box]}>
+      <Text role="heading" style={looks.title}>
+        {HomescreenStrings.favouriteYourBrandsTitle}
+      </Text>
+      <Text style={looks.subtitle}>
+        {isPhone
+          ? HomescreenStrings.favouriteYourBrandsSubtitle
+          : HomescreenStrings.favouriteYourBrandsSubtitleTablet}
+      </Text>
+      <Button
+        testID="HomeFavourites-NoItemsContainer-CTA"
+        hugType="premini"
+        text={HomescreenStrings.addFavourites}
+        onPress={addFavourites}
+        style={[styles.add, looks.add]}
+      />
+    </View>
+  );
+}
+
+/** The member's favourite retailers, or the way to the first ones. */
+export function HomeFavourites({ heading }: { heading: string }) {
+  const favourites = useAppSelector((state) => state.userFavourites);
+  const isGuided = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
+  if (favourites.length > 0) return <FavouritesStrip heading={heading} favourites={favourites} />;
+  return isGuided ? <NoFavourites /> : null;
+}
+
+const styles = StyleSheet.create({
+  strip: { backgroundColor: colors.white },
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  highlight: {
+    position: 'absolute',
+    left: -spacing[4],
+    top: 0,
+    bottom: 0,
+    justifyContent: 'center',
+    transform: [{ scale: 1.05 }],
+  },
+  heading: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
+  manage: { ...globalStyles.superMiniMediumFont, ...globalStyles.colorInk400 },
+  logos: { marginTop: spacing[12], gap: spacing[8] },
+  logo: {
+    backgroundColor: colors.white,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[4],
+  },
+  pressed: { opacity: 0.6 },
+  add: { width: 126, height: 36, borderRadius: borderRadius[4], paddingVertical: 0 },
+});
+
+const phoneStyles = StyleSheet.create({
+  box: {
+    minHeight: 152,
+    justifyContent: 'center',
+    paddingHorizontal: spacing[12],
+    paddingVertical: spacing[16],
+  },
+  title: {
+    ...globalStyles.miniHeavyFont,
+    ...globalStyles.colorInk500,
+    maxWidth: 320,
+    marginBottom: spacing[2],
+  },
+  subtitle: {
+    ...globalStyles.preminiRegularFont,
+    ...globalStyles.colorInk400,
+    maxWidth: 320,
+    marginBottom: spacing[12],
+  },
+  add: { alignSelf: 'flex-start', paddingHorizontal: spacing[8] },
+});
+
+const tabletStyles = StyleSheet.create({
+  box: { minHeight: 168, alignItems: 'center', paddingVertical: spacing[24] },
+  title: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
+  subtitle: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorInk400,
+    textAlign: 'center',
+    marginBottom: spacing[12],
+  },
+  add: { alignSelf: 'center', paddingHorizontal: spacing[8] },
+});
