@@ -1,11 +1,13 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { getOffersData } from '@/core/content/loaders';
 import { isAndroid } from '@/core/device';
 import { decodeUrl } from '@/core/helpers/urls';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
-import type { AppDispatch, AppThunk } from '@/core/store';
+import { store, type AppDispatch, type AppThunk } from '@/core/store';
+import { loadURLInAppBrowser } from '@/screens/retailers';
 
 type Call = {
   navigation: NavigationObject;
@@ -44,10 +46,13 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
     toTab(ROUTES.HomeTab, childOfHome(ROUTES.RetailerScreen, { hash: parameter })),
   [ROUTES.AccountMainPage]: open(ROUTES.SettingsModalTrayStack),
   [ROUTES.BrowseMainPage]: ({ toTab }) => toTab(ROUTES.HomeTab, childOfHome(ROUTES.BrowseMainPage)),
+  [ROUTES.ClickIn]: ({ dispatch, navigation, parameter }) =>
+    !isBlank(parameter) && dispatch(loadURLInAppBrowser(parameter!, navigation)),
   [ROUTES.ClickOut]: ({ parameter }) => !isBlank(parameter) && openAuthenticatedUrl(parameter!),
   [ROUTES.RewardsTab]: ({ toTab }) => toTab(isMainEdition() ? ROUTES.RewardsTab : ROUTES.HomeTab),
-  [ROUTES.OffersTab]: ({ toTab, parameter }) => {
+  [ROUTES.OffersTab]: ({ dispatch, toTab, parameter }) => {
     if (isBlank(parameter)) return toTab(ROUTES.OffersTab);
+    dispatch(getOffersData(store.getState().appState.cause.isRegisteredCharity));
     toTab(
       ROUTES.OffersTab,
       childOfHome(ROUTES.OffersCategory, { category: decodeUrl(parameter!) }),

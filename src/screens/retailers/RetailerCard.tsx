@@ -46,7 +46,6 @@ export function RetailerCard({
         testID={testID}
         role="button"
         aria-label={accessibilityLabel}
-        disabled={!onPress}
         onPress={onPress}
         onPressIn={scaleDown}
         onPressOut={scaleUp}

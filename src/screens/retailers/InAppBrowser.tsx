@@ -1,0 +1,99 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import type { GlyphName } from '@/components/glyphMaps';
+import { Icon } from '@/components/Icon';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import { WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/webView';
+import { colors, height, spacing } from '@/theme';
+
+type ToolProps = {
+  icon: GlyphName<'zuny-icons'>;
+  label: string;
+  isDisabled?: boolean;
+  onPress: () => void;
+};
+
+const Tool = ({ icon, label, isDisabled = false, onPress }: ToolProps) => (
+  <Pressable
+    role="button"
+    aria-label={label}
+    disabled={isDisabled}
+    onPress={onPress}
+    style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+  >
+    <Icon
+      iconSet="zuny-icons"
+      name={icon}
+      size={height[24]}
+      color={isDisabled ? colors.ink200 : colors.ink500}
+    />
+  </Pressable>
+);
+
+type InAppBrowserProps = {
+  uri: string;
+  navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'>;
+  /** Makes the header follow the title of the page. */
+  deeplinkedUrl?: boolean;
+};
+
+/** A web page with the means to go back, to go forward and to load it again. */
+export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserProps) {
+  const insets = useSafeAreaInsets();
+  const page = useRef<WebViewHandle>(null);
+  const [canGo, setCanGo] = useState({ back: false, forward: false });
+
+  useEffect(() => {
+    Analytics.system(Event.OpenInAppBrowser, Level.Info);
+  }, []);
+
+  const followNavigation = ({ canGoBack, canGoForward, title }: WebViewNavigation) => {
+    setCanGo({ back: canGoBack, forward: canGoForward });
+    if (deeplinkedUrl && title) navigation.setOptions({ title });
+  };
+
+  return (
+    <View
+      style={[
+        styles.browser,
+        { paddingLeft: insets.left, paddingRight: insets.right, paddingBottom: insets.bottom },
+      ]}
+    >
+      <WebView ref={page} source={{ uri }} onNavigationStateChange={followNavigation} />
+      <View role="toolbar" style={styles.toolbar}>
+        <Tool
+          icon="chevron-left"
+          label="Back"
+          isDisabled={!canGo.back}
+          onPress={() => page.current?.goBack()}
+        />
+        <Tool
+          icon="chevron-right"
+          label="Forward"
+          isDisabled={!canGo.forward}
+          onPress={() => page.current?.goForward()}
+        />
+        <View style={styles.tool} />
+        <Tool icon="refresh-app-page" label="Reload" onPress={() => page.current?.reload()} />
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  browser: { flex: 1, backgroundColor: colors.primary },
+  toolbar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    height: spacing[56],
+    paddingHorizontal: spacing[16],
+    backgroundColor: colors.primary,
+  },
+  tool: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

@@ -1,0 +1,169 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import { generateGuid } from '@/core/ids';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { retailerIsFavourite } from '@/core/retailers';
+import { hideSnackBar } from '@/core/session/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import {
+  RETAILER_ENTRIES,
+  SHOW_RETAILERS,
+  type RetailerTarget,
+} from '@/core/store/slices/retailerDetails';
+
+import {
+  getRetailerDetails,
+  getRetailerDetailsStarted,
+  isLastAskedRetailer,
+  toggleFavourite,
+} from './actions';
+import { RetailerDetailsContent } from './details/RetailerDetailsContent';
+import type { RetailerModalParams } from './visits';
+
+/** Where the offline screen leads back to. */
+const RETURN_ROUTES: Record<RetailerTarget, RouteName> = {
+  TargetHomeScreen: ROUTES.HomeTab,
+  TargetBrowseScreen: ROUTES.BrowseTab,
+  TargetFavouriteScreen: ROUTES.HomeTab,
+  TargetOffersScreen: ROUTES.OffersTab,
+  TargetRewardsScreen: ROUTES.RewardsTab,
+  TargetStreaksScreen: ROUTES.StreaksMainPage,
+  TargetBigDonationsScreen: ROUTES.BigDonationsMainPage,
+};
+
+export type RetailerScreenParams = {
+  hash?: string;
+  /** As the opening screen knew it. */
+  name?: string;
+  /** Names the place in the store that holds the page; each stack gives its own. */
+  targetScreen?: RetailerTarget;
+};
+
+type RetailerDetailsProps = {
+  navigation: NavigationProp<ParamListBase>;
+  route: { name: string; params?: RetailerScreenParams };
+};
+
+/** A link can give an open page other parameters: another retailer gets a page of its own. */
+export function RetailerDetails({ navigation, route }: RetailerDetailsProps) {
+  const { hash = '', name, targetScreen = SHOW_RETAILERS.TargetHomeScreen } = route.params ?? {};
+  return (
+    <RetailerPage
+      key={hash}
+      hash={hash}
+      name={name}
+      targetScreen={targetScreen}
+      routeName={route.name}
+      navigation={navigation}
+    />
+  );
+}
+
+type RetailerPageProps = {
+  hash: string;
+  name?: string;
+  targetScreen: RetailerTarget;
+  routeName: string;
+  navigation: NavigationProp<ParamListBase>;
+};
+
+function RetailerPage({ hash, name, targetScreen, routeName, navigation }: RetailerPageProps) {
+  const dispatch = useAppDispatch();
+  const { dataAvailable, details } = useAppSelector(
+    (state) => state.retailerDetails[RETAILER_ENTRIES[targetScreen]],
+  );
+  const { isRegisteredCharity } = useAppSelector((state) => state.appState.cause);
+  const snackBarVisible = useAppSelector((state) => state.appState.snackBarVisible);
+  const snackBarText = useAppSelector((state) => state.appState.snackBarText);
+  const favourites = useAppSelector((state) => state.userFavourites);
+
+  const start = () => dispatch(getRetailerDetailsStarted(targetScreen));
+  const load = () =>
+    dispatch(
+      getRetailerDetails(
+        hash,
+        isRegisteredCharity,
+        targetScreen,
+        RETURN_ROUTES[targetScreen],
+        navigation,
+      ),
+    );
+
+  const open = useEffectEvent(() => {
+    const retailer = { retailerName: name, retailerHash: hash };
+    Analytics.retailer(Event.DisplayedScreen, retailer);
+    adobeTrackState('retailer');
+    load();
+    dispatch(hideSnackBar());
+    return () => void Analytics.retailer(Event.ClosedScreen, retailer);
+  });
+  const returnTo = useEffectEvent(() => {
+    dispatch(hideSnackBar());
+    // A page of another tab, which shares the target, has shown its own retailer meanwhile.
+    if (isLastAskedRetailer(targetScreen, hash)) return;
+    start();
+    load();
+  });
+
+  // Clears the retailer of an earlier page before it can be seen.
+  const clear = useEffectEvent(() => void start());
+  useLayoutEffect(() => clear(), []);
+  useEffect(() => open(), []);
+  useEffect(() => navigation.addListener('focus', () => returnTo()), [navigation]);
+
+  const shop = () => {
+    const alertId = generateGuid();
+    const { name: retailerName, uri = '', donationsAvailable, useInAppBrowser } = details;
+    if (donationsAvailable !== true) {
+      navigate(ROUTES.HomeMainPage);
+      return;
+    }
+    Analytics.retailer(Event.TappedActivate, { retailerName, retailerHash: hash, alertId });
+    if (useInAppBrowser !== true) {
+      openAuthenticatedUrl(retailerVisitUrl(uri, alertId));
+      return;
+    }
+    const params: RetailerModalParams = {
+      route: routeName,
+      uri,
+      hash,
+      name: retailerName,
+      uuid: alertId,
+    };
+    navigate(ROUTES.RouteRetailerModalStack, { screen: ROUTES.RetailerModal, params });
+  };
+
+  const changeFavourite = () => {
+    const reportChange = (wasFavourite: boolean) => {
+      const retailer = { retailerHash: hash };
+      if (wasFavourite) Analytics.favoriteRemovedViaRetailer(Event.RemovedFavorite, retailer);
+      else Analytics.favoriteAddedViaRetailer(Event.AddedFavorite, retailer);
+    };
+    dispatch(toggleFavourite(favourites, hash, reportChange));
+  };
+
+  return (
+    <RetailerDetailsContent
+      dataAvailable={dataAvailable}
+      donationsAvailable={details.donationsAvailable}
+      hash={hash}
+      name={details.name}
+      logoUri={details.logoUri}
+      donation={details.donation}
+      details={details}
+      isFavourite={retailerIsFavourite(favourites, hash)}
+      favourites={favourites}
+      snackBarText={snackBarText}
+      snackBarVisible={snackBarVisible}
+      onShopPress={shop}
+      onPressFavourite={changeFavourite}
+    />
+  );
+}

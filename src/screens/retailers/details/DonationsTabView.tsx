@@ -1,0 +1,42 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { sanitiseString } from '@/core/helpers/text';
+import type { RetailerDetailsRecord } from '@/core/types';
+import { RetailerStrings } from '@/strings';
+
+import { DonationItem } from './DonationItem';
+import { tabText } from './tabText';
+
+type DonationsTabViewProps = {
+  details: Partial<RetailerDetailsRecord>;
+  panelStyle: StyleProp<ViewStyle>;
+};
+
+const { accessibility, donationItemRate, donationsNotCurrentlyAvailableFor } = RetailerStrings;
+
+export function DonationsTabView({
+  details: { name = '', donationsAvailable, rates },
+  panelStyle,
+}: DonationsTabViewProps) {
+  if (donationsAvailable !== true) {
+    return (
+      <View style={panelStyle}>
+        <Text style={tabText.body}>{donationsNotCurrentlyAvailableFor(name)}</Text>
+      </View>
+    );
+  }
+  return (
+    <View accessibilityLabel={accessibility.donationsAvailable(name)} style={panelStyle}>
+      {/* The service may leave out the list or a text in it. */}
+      {(rates ?? []).map(({ rate, description }, index) => (
+        <DonationItem
+          key={`rate_${index}`}
+          rate={donationItemRate(sanitiseString(rate ?? ''))}
+          description={sanitiseString(description ?? '')}
+          accessibilityLabel={accessibility.donation(index)}
+        />
+      ))}
+    </View>
+  );
+}

@@ -1,0 +1,100 @@
+import { useEffect, useState } from 'react';
+import {
+  Animated,
+  Easing,
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useNativeDriver } from '@/components/motion';
+import { colors } from '@/theme';
+
+import { FavouriteSnackBar } from './FavouriteSnackBar';
+import { ReatailerDetailsCarousel } from './ReatailerDetailsCarousel';
+import { RetailerDetailsHeader } from './RetailerDetailsHeader';
+import { RetailerDetailsStickyHeader, STICKY_HEADER_HEIGHT } from './RetailerDetailsStickyHeader';
+import type { FrameProps } from './types';
+
+/** Until the header has been measured. */
+const USUAL_HEADER_HEIGHT = 454;
+
+export function PhoneContent({
+  dataAvailable,
+  hash,
+  name,
+  logoSource,
+  donation,
+  shopButtonText,
+  onShopPress,
+  favouriteButtonText,
+  favouriteButtonIcon,
+  onPressFavourite,
+  details,
+  favourites,
+  snackBarText,
+  snackBarVisible,
+}: FrameProps) {
+  const insets = useSafeAreaInsets();
+  const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
+  const [isHeaderGone, setIsHeaderGone] = useState(false);
+  const [stickyPosition] = useState(() => new Animated.Value(-STICKY_HEADER_HEIGHT));
+
+  useEffect(() => {
+    Animated.timing(stickyPosition, {
+      toValue: isHeaderGone ? 0 : -STICKY_HEADER_HEIGHT,
+      duration: 100,
+      easing: Easing.out(Easing.ease),
+      useNativeDriver,
+    }).start();
+  }, [isHeaderGone, stickyPosition]);
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+    setIsHeaderGone(nativeEvent.contentOffset.y >= headerHeight - STICKY_HEADER_HEIGHT);
+
+  return (
+    <View testID="RetailerDetailsPhoneContent" style={styles.page}>
+      <RetailerDetailsStickyHeader
+        headerTranslation={stickyPosition}
+        isHidden={!isHeaderGone}
+        logoSource={logoSource}
+        shopButtonText={shopButtonText}
+        shopButtonOnPress={onShopPress}
+      />
+      <ScrollView
+        showsVerticalScrollIndicator={false}
+        scrollEventThrottle={5}
+        onScroll={followScroll}
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
+      >
+        <RetailerDetailsHeader
+          isLoading={!dataAvailable}
+          logoSource={logoSource}
+          title={name}
+          subtitle={donation}
+          shopButtonText={shopButtonText}
+          shopButtonOnPress={onShopPress}
+          favouriteButtonText={favouriteButtonText}
+          favouriteButtonIcon={favouriteButtonIcon}
+          favouriteButtonOnPress={onPressFavourite}
+          onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
+        />
+        <ReatailerDetailsCarousel dataAvailable={dataAvailable} details={details} />
+      </ScrollView>
+      <FavouriteSnackBar
+        favourites={favourites}
+        hash={hash}
+        snackBarText={snackBarText}
+        snackBarVisible={snackBarVisible}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  content: { flexGrow: 1 },
+});

@@ -1,0 +1,122 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Button } from '@/components/Button';
+import type { GlyphName } from '@/components/glyphMaps';
+import type { ImageSource } from '@/components/Image';
+import { LoadingContent } from '@/components/LoadingContent';
+import { LogoImage } from '@/components/LogoImage';
+import { Text } from '@/components/Text';
+import { borderRadius, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+/** What the header of the phone page and the side panel of the tablet page both show. */
+export type RetailerInfo = {
+  isLoading?: boolean;
+  logoSource?: ImageSource;
+  title?: string;
+  subtitle?: string;
+  shopButtonText: string;
+  shopButtonOnPress?: () => void;
+  favouriteButtonText: string;
+  favouriteButtonIcon: GlyphName<'zuny-icons'>;
+  favouriteButtonOnPress?: () => void;
+};
+
+type RetailerDetailsInfoProps = RetailerInfo & {
+  imageSize?: number;
+  containerStyle?: StyleProp<ViewStyle>;
+  testID?: string;
+};
+
+const skeleton = (testID: string, style: ViewStyle) => (
+  <LoadingContent key={testID} visible testID={testID} containerStyle={style} />
+);
+
+export function RetailerDetailsInfo({
+  isLoading = false,
+  logoSource,
+  title,
+  subtitle,
+  shopButtonText,
+  shopButtonOnPress,
+  favouriteButtonText,
+  favouriteButtonIcon,
+  favouriteButtonOnPress,
+  imageSize = 160,
+  containerStyle,
+  testID = 'RetailerDetailsInfo',
+}: RetailerDetailsInfoProps) {
+  if (isLoading) {
+    return (
+      <View testID={testID} style={[styles.column, containerStyle]}>
+        {skeleton('LoadingImage', styles.loadingImage)}
+        {skeleton('LoadingTitle', styles.loadingTitle)}
+        {skeleton('LoadingSubtitle', styles.loadingSubtitle)}
+        {skeleton('LoadingShopButton', styles.loadingShopButton)}
+        {skeleton('LoadingFavouriteButton', styles.loadingFavouriteButton)}
+      </View>
+    );
+  }
+  return (
+    <View testID={`${testID}Container`} style={[styles.column, containerStyle]}>
+      <LogoImage
+        source={logoSource}
+        width={imageSize}
+        height={imageSize}
+        type="brand"
+        containerBackgroundColor={colors.white}
+      />
+      <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
+        {title}
+      </Text>
+      <Text style={styles.subtitle}>{subtitle}</Text>
+      <Button
+        testID="ShopButton"
+        type="primary"
+        hugType="centered"
+        text={shopButtonText}
+        onPress={shopButtonOnPress}
+        style={styles.shopButton}
+      />
+      <Button
+        testID="FavouriteButton"
+        type="secondary"
+        hugType="centered"
+        text={favouriteButtonText}
+        icon={favouriteButtonIcon}
+        iconSet="zuny-icons"
+        iconSize={20}
+        onPress={favouriteButtonOnPress}
+        style={styles.favouriteButton}
+      />
+    </View>
+  );
+}
+
+const BUTTON_HEIGHT = 66;
+const block = { height: 60, borderRadius: borderRadius[4], width: '100%' } as const;
+
+/** A block lower than what will stand there leaves the rest free, so that nothing jumps. */
+const within = (space: number, height: number, blockHeight: number) => ({
+  marginTop: space + (height - blockHeight) / 2,
+  marginBottom: (height - blockHeight) / 2,
+});
+
+const styles = StyleSheet.create({
+  column: { alignItems: 'center' },
+  title: {
+    ...globalStyles.tinyRegularFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[16],
+    textAlign: 'center',
+  },
+  subtitle: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400, textAlign: 'center' },
+  shopButton: { marginTop: spacing[24] },
+  favouriteButton: { marginTop: spacing[8] },
+
+  loadingImage: { width: 160, height: 160, borderRadius: borderRadius[8] },
+  loadingTitle: { width: 160, height: 16, ...within(spacing[16], 28, 16) },
+  loadingSubtitle: { width: 120, height: 8, ...within(0, 24, 8) },
+  loadingShopButton: { ...block, ...within(spacing[24], BUTTON_HEIGHT, block.height) },
+  loadingFavouriteButton: { ...block, ...within(spacing[8], BUTTON_HEIGHT, block.height) },
+});

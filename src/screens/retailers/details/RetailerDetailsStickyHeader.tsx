@@ -1,0 +1,70 @@
+import { Animated, StyleSheet } from 'react-native';
+
+import { Button } from '@/components/Button';
+import type { ImageSource } from '@/components/Image';
+import { LogoImage } from '@/components/LogoImage';
+import { colors, spacing } from '@/theme';
+
+export const STICKY_HEADER_HEIGHT = 96;
+
+type RetailerDetailsStickyHeaderProps = {
+  headerTranslation: Animated.Value;
+  logoSource?: ImageSource;
+  shopButtonText: string;
+  shopButtonOnPress?: () => void;
+  /** It stands above the page's edge, where nobody should be led to its button. */
+  isHidden?: boolean;
+};
+
+/** Keeps the way to the shop in view once the large header has scrolled away. */
+export function RetailerDetailsStickyHeader({
+  headerTranslation,
+  logoSource,
+  shopButtonText,
+  shopButtonOnPress,
+  isHidden,
+}: RetailerDetailsStickyHeaderProps) {
+  return (
+    <Animated.View
+      testID="RetailerDetailsStickyHeaderContainer"
+      aria-hidden={isHidden}
+      style={[styles.bar, { transform: [{ translateY: headerTranslation }] }]}
+    >
+      <LogoImage
+        source={logoSource}
+        width={80}
+        height={80}
+        type="brand"
+        containerBackgroundColor={colors.white}
+      />
+      <Button
+        testID="ShopButton"
+        type="primary"
+        hugType="tiny"
+        text={shopButtonText}
+        onPress={shopButtonOnPress}
+      />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    right: 0,
+    zIndex: 1,
+    height: STICKY_HEADER_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingHorizontal: spacing[16],
+    backgroundColor: colors.white,
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: spacing[4] },
+    shadowRadius: 16,
+    shadowOpacity: 0.07,
+    elevation: 8,
+  },
+});

@@ -1,0 +1,31 @@
+import { Html } from '@/components/Html';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Level } from '@/core/analytics/tables';
+import { sanitiseString } from '@/core/helpers/text';
+import { links } from '@/platform/links';
+
+import { tabText } from './tabText';
+
+const openLink = async (href: string) => {
+  try {
+    await links.openURL(href);
+  } catch (error) {
+    Analytics.monitoring(Level.Error, {
+      message: 'Failed to open a link of a retailer page',
+      url: href,
+      error,
+    });
+  }
+};
+
+const tagsStyles = { p: tabText.body, span: tabText.body, a: tabText.body };
+
+/** A text of the retailer's own. */
+export const RetailerHtml = ({ html }: { html: string }) => (
+  <Html
+    html={sanitiseString(html)}
+    fontStyle={tabText.body}
+    tagsStyles={tagsStyles}
+    onLinkPress={(_, href) => openLink(href)}
+  />
+);

@@ -1,0 +1,38 @@
+import { View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Text } from '@/components/Text';
+import type { RetailerDetailsRecord } from '@/core/types';
+import { RetailerStrings } from '@/strings';
+
+import { RetailerHtml } from './RetailerHtml';
+import { tabText } from './tabText';
+
+type TermsTabViewProps = {
+  details: Partial<RetailerDetailsRecord>;
+  panelStyle: StyleProp<ViewStyle>;
+};
+
+const { accessibility, noSpecificTermsFor, termsTitle } = RetailerStrings;
+
+export function TermsTabView({ details: { name = '', terms }, panelStyle }: TermsTabViewProps) {
+  return (
+    <View accessibilityLabel={accessibility.terms(name)} style={panelStyle}>
+      {terms ? (
+        <>
+          <Text
+            role="heading"
+            style={tabText.title}
+            accessibilityLabel={accessibility.termsTitle(name)}
+          >
+            {termsTitle}
+          </Text>
+          <RetailerHtml html={terms} />
+        </>
+      ) : (
+        <Text style={tabText.body} accessibilityLabel={accessibility.noSpecificTermsFor(name)}>
+          {noSpecificTermsFor(name)}
+        </Text>
+      )}
+    </View>
+  );
+}

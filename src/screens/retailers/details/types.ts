@@ -1,0 +1,26 @@
+import type { GlyphName } from '@/components/glyphMaps';
+import type { ImageSource } from '@/components/Image';
+import type { Favourite, RetailerDetailsRecord } from '@/core/types';
+
+/** What the phone and the tablet form of the page take alike. */
+export type PageProps = {
+  /** False until the retailer is loaded. */
+  dataAvailable: boolean;
+  hash: string;
+  name?: string;
+  /** The text of the best rate. */
+  donation?: string;
+  details: Partial<RetailerDetailsRecord>;
+  favourites: Favourite[];
+  snackBarText: string;
+  snackBarVisible: boolean;
+  onShopPress: () => void;
+  onPressFavourite: () => void;
+};
+
+export type FrameProps = PageProps & {
+  logoSource?: ImageSource;
+  shopButtonText: string;
+  favouriteButtonText: string;
+  favouriteButtonIcon: GlyphName<'zuny-icons'>;
+};

@@ -1,0 +1,68 @@
+/** Shopping trips inside the app. */
+import { Analytics } from '@/core/analytics/Analytics';
+import { Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { appendFingerprint } from '@/core/links/fingerprint';
+import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
+import { appendOriginTag, isQbyUrl, splitUrlIntoRouteAndParams } from '@/core/links/visitLinks';
+import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import type { AppThunk } from '@/core/store';
+
+/** What the route of the in-app browser takes. */
+export type RetailerModalParams = {
+  /** The retailer's path on the web site or, with `deepLinkedUrl`, the address to show as it is. */
+  uri: string;
+  /** The close control opens `route` with these two. */
+  hash: string;
+  name?: string;
+  route: string;
+  /** The alert id of the visit. */
+  uuid?: string;
+  deepLinkedUrl?: boolean;
+};
+
+/** The page that sends a member on to the shop; nothing for a retailer without a path. */
+export async function generateInAppBrowserUrl(uri: string, alertId: string) {
+  if (uri === '') return undefined;
+  return appendOriginTag(await appendFingerprint(retailerVisitUrl(uri, alertId)));
+}
+
+async function readRetailerLink(link: string): Promise<RetailerModalParams> {
+  const [, parameter] = splitUrlIntoRouteAndParams(link);
+  const linkedHash = parameter?.split('?')[0];
+  if (!linkedHash) throw new Error('The link names no retailer');
+  const { uri, hash, name } = await ApiClient.getRetailerByHash(linkedHash, false);
+  return { uri, hash, name, route: ROUTES.RetailerScreen };
+}
+
+function readPageLink(link: string): RetailerModalParams {
+  // Anything else could run in the app or read its files.
+  if (!/^https?:\/\//i.test(link)) throw new Error('The link is no web address');
+  return {
+    uri: link,
+    hash: '',
+    name: 'Quillbury',
+    route: ROUTES.RouteTabNavigator,
+    deepLinkedUrl: true,
+  };
+}
+
+/** Opens a web page, or the shop of the retailer that a link of the app names. */
+export const loadURLInAppBrowser =
+  (uri: string, navigation: NavigationObject): AppThunk<Promise<void>> =>
+  async () => {
+    try {
+      const params = isQbyUrl(uri) ? await readRetailerLink(uri) : readPageLink(uri);
+      navigation.navigate(ROUTES.RouteRetailerModalStack, { screen: ROUTES.RetailerModal, params });
+    } catch (error) {
+      Analytics.monitoring(Level.Error, {
+        message: 'loadAndOpenRetailerInAppBrowser threw an error',
+        error,
+      });
+      navigation.navigate(ROUTES.RouteDrawerNavigator, {
+        screen: ROUTES.RouteTabNavigator,
+        params: { screen: ROUTES.HomeTab },
+      });
+    }
+  };
