@@ -8,7 +8,7 @@ import { LOGO_IMAGE_PADDING } from '@/theme/assets';
 
 import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';
-import type { ImageSource } from './Image';
+import { addressOf, type ImageSource } from './Image';
 
 type CachedLogoImageProps = {
   width: number;
@@ -38,10 +38,10 @@ export function CachedLogoImage({
 }: CachedLogoImageProps) {
   const padding = paddings[width] ?? paddings[80];
   // Lists use their rows again: a logo that failed must not hide the next one.
-  const address = typeof source === 'object' ? source?.uri : source;
-  const [broken, setBroken] = useState<{ address: typeof address }>();
+  const address = addressOf(source);
+  const [brokenAddress, setBrokenAddress] = useState<typeof address>();
 
-  if (source == null || (broken && broken.address === address)) {
+  if (!address || address === brokenAddress) {
     return (
       <View testID="placeholderContainer" style={[styles.placeholder, { width, height }]}>
         <Icon
@@ -60,7 +60,7 @@ export function CachedLogoImage({
         resizeMode={resizeMode}
         testID={testID}
         style={styles.picture}
-        onError={() => setBroken({ address })}
+        onError={() => setBrokenAddress(address)}
       />
     </View>
   );

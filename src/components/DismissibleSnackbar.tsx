@@ -56,6 +56,7 @@ export function DismissibleSnackbar({
     <Portal>
       <View style={styles.holder}>
         <Animated.View
+          testID="DismissibleSnackbar"
           aria-live="polite"
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
           style={[styles.card, { transform: [{ translateY: offset }] }]}

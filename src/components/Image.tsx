@@ -58,7 +58,8 @@ function placeholderSize(width?: number, height?: DimensionValue): number | unde
   return Math.max(side - 2 * padding, 0);
 }
 
-const addressOf = (source?: ImageSource | null) =>
+/** What tells one picture from another; missing for a remote picture without an address. */
+export const addressOf = (source?: ImageSource | null) =>
   typeof source === 'object' ? source?.uri : source;
 
 /** A picture in a fixed box, never cropped; a glyph stands in for one that is missing or broken. */
@@ -74,11 +75,11 @@ export function Image({
   const window = useWindow();
   // Both are kept with the address they belong to: a new picture gets a new try and its own size.
   const address = addressOf(source);
-  const [broken, setBroken] = useState<{ address: typeof address }>();
+  const [brokenAddress, setBrokenAddress] = useState<typeof address>();
   const [natural, setNatural] = useState<{ address: string; width: number; height: number }>();
   const size = natural && natural.address === address ? natural : undefined;
 
-  const isShown = source != null && !(broken && broken.address === address);
+  const isShown = Boolean(address) && address !== brokenAddress;
 
   return (
     <View
@@ -107,7 +108,7 @@ export function Image({
             if (typeof address !== 'string' || !(loaded.width > 0 && loaded.height > 0)) return;
             setNatural({ address, ...loaded });
           }}
-          onError={() => setBroken({ address })}
+          onError={() => setBrokenAddress(address)}
         />
       ) : (
         <View testID="placeholderContainer" style={[styles.placeholder, { width, height }]}>

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import {
   FlatList,
   Platform,
@@ -155,22 +155,20 @@ export function PaginatedCarousel<Item>({
     else if (target.current === inView) target.current = undefined;
   };
 
+  const turnByItself = useEffectEvent(() => turnTo(page === lastPage ? 0 : page + 1));
   useEffect(() => {
     if (!autoLoopEnabled || isTouched || lastPage < 1) return;
-    const timer = setTimeout(() => turnTo(page === lastPage ? 0 : page + 1), autoLoopDelay);
+    const timer = setTimeout(() => turnByItself(), autoLoopDelay);
     return () => clearTimeout(timer);
-  });
+  }, [autoLoopEnabled, autoLoopDelay, isTouched, lastPage, page]);
 
-  const pageInView = useRef(page);
-  useEffect(() => {
-    pageInView.current = page;
-  }, [page]);
+  const keepPage = useEffectEvent((pageWidth: number) =>
+    list.current?.scrollToOffset({ offset: page * pageWidth, animated: false }),
+  );
   useEffect(() => {
     // After a rotation the same page stays in view.
-    if (measuredWidth && isPaginated) {
-      list.current?.scrollToOffset({ offset: pageInView.current * measuredWidth, animated: false });
-    }
-  }, [measuredWidth, isPaginated]);
+    if (isPaginated && measuredWidth) keepPage(measuredWidth);
+  }, [isPaginated, measuredWidth]);
 
   // The list takes this callback once and for all.
   const viewableItemsChanged = useRef(onViewableItemsChanged);

@@ -19,10 +19,12 @@ export function Slider({
 }: SliderProps) {
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={numberOfSteps}
       aria-valuenow={activeStep}
+      aria-valuetext={`${activeStep} / ${numberOfSteps}`}
       style={styles.row}
     >
       {Array.from({ length: numberOfSteps }, (_, index) => (

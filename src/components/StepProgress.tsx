@@ -30,10 +30,12 @@ export function StepProgress({
 
   return (
     <View
+      accessible
       role="progressbar"
       aria-valuemin={0}
       aria-valuemax={totalSteps}
       aria-valuenow={activeStep}
+      aria-valuetext={`${activeStep} / ${totalSteps}`}
       style={[styles.row, isPhone() && styles.fill, style]}
     >
       {Array.from({ length: totalSteps }, (_, index) => (

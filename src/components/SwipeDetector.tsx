@@ -1,4 +1,4 @@
-import { useMemo, type ReactNode } from 'react';
+import { useEffect, useMemo, useRef, type ReactNode } from 'react';
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Gesture, GestureDetector } from 'react-native-gesture-handler';
 
@@ -26,20 +26,27 @@ export function SwipeDetector({
   style,
   testID,
 }: SwipeDetectorProps) {
+  // The recogniser is set up once and finds the callbacks of the last drawing here.
+  const callbacks = useRef({ onSwipeLeft, onSwipeRight });
+  useEffect(() => {
+    callbacks.current = { onSwipeLeft, onSwipeRight };
+  }, [onSwipeLeft, onSwipeRight]);
+
   const swipe = useMemo(() => {
     const gesture = Gesture.Pan()
       .runOnJS(true)
       .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
       .failOffsetY([-SCROLL_STARTS_AT, SCROLL_STARTS_AT])
+      // eslint-disable-next-line react-hooks/refs -- read when a finger lifts, not while drawing
       .onEnd(({ translationX, velocityX }) => {
         const far = Math.abs(translationX) >= FAR_ENOUGH;
         const flick = Math.abs(velocityX) >= FAST_ENOUGH && velocityX * translationX > 0;
         if (!far && !flick) return;
-        if (translationX < 0) onSwipeLeft?.();
-        else onSwipeRight?.();
+        if (translationX < 0) callbacks.current.onSwipeLeft?.();
+        else callbacks.current.onSwipeRight?.();
       });
     return testID ? gesture.withTestId(testID) : gesture;
-  }, [onSwipeLeft, onSwipeRight, testID]);
+  }, [testID]);
 
   return (
     <GestureDetector gesture={swipe}>

@@ -144,6 +144,7 @@ export function TabCarousel({
         )}
       </View>
       <SwipeDetector
+        testID="tabCarouselContent"
         style={styles.fill}
         onSwipeLeft={() => select(index + 1)}
         onSwipeRight={() => select(index - 1)}
