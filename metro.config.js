@@ -8,5 +8,7 @@ module.exports = (async () => {
   const config = getDefaultConfig(__dirname);
   // The settings are written into the compiled files: another edition must not find those.
   config.cacheVersion = settings;
+  // The browser's player of vector animations brings its engine as such a file.
+  config.resolver.assetExts.push('wasm');
   return config;
 })();

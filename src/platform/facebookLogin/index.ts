@@ -38,8 +38,8 @@ export const facebookLogin: FacebookLogin = {
       declinedPermissions: result.declinedPermissions ?? [],
     };
   },
-  logOut: async () => {
-    if (sdk) (await sdk).LoginManager.logOut();
+  logOut: () => {
+    sdk?.then(({ LoginManager }) => LoginManager.logOut()).catch(() => {});
   },
   currentAccessToken: async () =>
     sdk && !isIos ? (await sdk).AccessToken.getCurrentAccessToken() : null,

@@ -7,7 +7,7 @@ const refuse = async () => {
 export const facebookLogin: FacebookLogin = {
   initialise: () => {},
   logIn: refuse,
-  logOut: async () => {},
+  logOut: () => {},
   currentAccessToken: async () => null,
   authenticationToken: async () => null,
   getProfile: refuse,

@@ -7,7 +7,7 @@ export type FacebookLogin = {
   logIn: (
     permissions: string[],
   ) => Promise<{ isCancelled: boolean; declinedPermissions: string[] }>;
-  logOut: () => Promise<void>;
+  logOut: () => void;
   /** Android only. */
   currentAccessToken: () => Promise<{ userID: string; accessToken: string } | null>;
   /** iOS only: a JSON web token. */

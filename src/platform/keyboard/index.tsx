@@ -1,8 +1,10 @@
+import type { Ref } from 'react';
 import { Platform } from 'react-native';
 import {
   KeyboardAwareScrollView,
   KeyboardProvider as Provider,
   KeyboardToolbar,
+  type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 
 import type { FormScrollViewType, KeyboardProviderType } from './types';
@@ -18,8 +20,9 @@ export const KeyboardProvider: KeyboardProviderType = ({ children }) => (
   </Provider>
 );
 
-export const FormScrollView: FormScrollViewType = (props) => (
+export const FormScrollView: FormScrollViewType = ({ ref, ...props }) => (
   <KeyboardAwareScrollView
+    ref={ref as Ref<KeyboardAwareScrollViewRef>}
     // Buttons take a tap while the keyboard is open.
     keyboardShouldPersistTaps="handled"
     bottomOffset={ROOM_BELOW_FIELD + (isIos ? TOOLBAR_HEIGHT : 0)}

@@ -1,11 +1,17 @@
 import { useImperativeHandle, useRef } from 'react';
+import { StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
 import type { WebViewProps } from './types';
 
 export type * from './types';
 
-export function WebView({ ref, onNavigationStateChange, ...props }: WebViewProps) {
+export function WebView({
+  ref,
+  style = styles.fill,
+  onNavigationStateChange,
+  ...props
+}: WebViewProps) {
   const view = useRef<NativeWebView>(null);
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
@@ -13,14 +19,19 @@ export function WebView({ ref, onNavigationStateChange, ...props }: WebViewProps
     reload: () => view.current?.reload(),
   }));
   return (
-    <NativeWebView
-      ref={view}
-      // The member's visit must reach the shop in the cookies that the system keeps for the app.
-      sharedCookiesEnabled
-      onNavigationStateChange={({ canGoBack, canGoForward, title }) =>
-        onNavigationStateChange?.({ canGoBack, canGoForward, title })
-      }
-      {...props}
-    />
+    // The native view grows whatever its own style says.
+    <View style={style}>
+      <NativeWebView
+        ref={view}
+        // The member's visit must reach the shop in the cookies that the system keeps for the app.
+        sharedCookiesEnabled
+        onNavigationStateChange={({ canGoBack, canGoForward, title }) =>
+          onNavigationStateChange?.({ canGoBack, canGoForward, title })
+        }
+        {...props}
+      />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

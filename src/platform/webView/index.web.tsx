@@ -1,5 +1,5 @@
 import { useImperativeHandle, useRef } from 'react';
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { WebViewProps } from './types';
 
@@ -21,7 +21,7 @@ type FrameHistory = { at: number; last: number };
 export function WebView({
   source,
   ref,
-  style,
+  style = styles.fill,
   testID,
   accessibilityLabel,
   mediaPlaybackRequiresUserAction = true,
@@ -53,7 +53,7 @@ export function WebView({
   };
 
   return (
-    <View style={[{ flex: 1 }, style]} testID={testID}>
+    <View style={style} testID={testID}>
       <iframe
         ref={frame}
         title={accessibilityLabel}
@@ -65,3 +65,5 @@ export function WebView({
     </View>
   );
 }
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,0 +1,147 @@
+import { mkdirSync, writeFileSync } from 'node:fs';
+import { join } from 'node:path';
+
+import type { ExpoConfig } from 'expo/config';
+import {
+  withAndroidManifest,
+  withAppDelegate,
+  withDangerousMod,
+  withMainActivity,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
+
+import { name } from './app.json';
+import { version } from './package.json';
+import { readSettings } from './scripts/settings.mjs';
+
+/** The ground of each edition's icon and launch picture. */
+const grounds: Record<string, string> = {
+  quillbury: '#0c4758',
+  ambervale: '#3f5f2c',
+  lanternhouse: '#34386b',
+  corbelton: '#6b2d3c',
+  heronmere: '#1d4f68',
+};
+
+/** The hosts of a fresh native project start "main"; ours start the component that index.ts names. */
+const withRootName: ConfigPlugin = (config) => {
+  const rename = (file: { contents: string }, call: string) => {
+    const renamed = file.contents.replace(`${call}"main"`, `${call}"${name}"`);
+    if (renamed === file.contents) throw new Error(`The native host has no ${call}"main"`);
+    file.contents = renamed;
+  };
+  config = withMainActivity(config, (activity) => {
+    rename(activity.modResults, 'getMainComponentName(): String = ');
+    return activity;
+  });
+  return withAppDelegate(config, (delegate) => {
+    rename(delegate.modResults, 'withModuleName: ');
+    return delegate;
+  });
+};
+
+/** Lets a development build reach the sandbox and the bundler; "adb reverse" takes a phone there. */
+const LOOPBACK_ONLY = `<?xml version="1.0" encoding="utf-8"?>
+<network-security-config>
+  <base-config cleartextTrafficPermitted="false" />
+  <domain-config cleartextTrafficPermitted="true">
+    <domain>localhost</domain>
+    <domain>127.0.0.1</domain>
+    <domain>10.0.2.2</domain>
+  </domain-config>
+</network-security-config>
+`;
+
+const withLoopbackHttp: ConfigPlugin = (config) => {
+  config = withAndroidManifest(config, (manifest) => {
+    const application = manifest.modResults.manifest.application?.[0];
+    if (application) application.$['android:networkSecurityConfig'] = '@xml/network_security';
+    return manifest;
+  });
+  return withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, 'network_security.xml'), LOOPBACK_ONLY);
+      return project;
+    },
+  ]);
+};
+
+/** What the phones know of the app, for one edition. */
+export default (): ExpoConfig => {
+  const settings = readSettings(process.env);
+  const { APP_NAME: edition, IS_PRODUCTION: isProduction } = settings;
+  const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN, GOOGLE_SERVICES_FILE } = process.env;
+
+  const isMain = edition === name;
+  const picture = (file: string) => `./src/assets/app/${isMain ? '' : `${edition}/`}${file}.png`;
+  const applicationId = `com.quillbury.${isMain ? 'app' : edition}`;
+  const color = grounds[edition];
+  // Only the short links open the app: the web site's own pages must stay in the browser.
+  const [linkHost] = `go.${settings.SERVICE_DOMAIN}`.split(':');
+
+  const record: ExpoConfig = {
+    name: edition,
+    slug: edition,
+    scheme: 'qby',
+    version,
+    userInterfaceStyle: 'light',
+    icon: picture('icon'),
+    ios: {
+      bundleIdentifier: applicationId,
+      supportsTablet: true,
+      usesAppleSignIn: true,
+      associatedDomains: [`applinks:${linkHost}`],
+      infoPlist: {
+        NSFaceIDUsageDescription: `Sign in to ${edition} with Face ID.`,
+        // Tablets turn. On Android, which knows no difference here, index.ts holds phones upright.
+        UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
+        NSAppTransportSecurity: {
+          NSAllowsArbitraryLoads: false,
+          NSAllowsLocalNetworking: !isProduction,
+        },
+      },
+    },
+    android: {
+      package: applicationId,
+      googleServicesFile: GOOGLE_SERVICES_FILE,
+      adaptiveIcon: { foregroundImage: picture('adaptive-foreground'), backgroundColor: color },
+      // A backup would carry the member's session to another phone.
+      allowBackup: false,
+      blockedPermissions: [
+        'android.permission.READ_EXTERNAL_STORAGE',
+        'android.permission.WRITE_EXTERNAL_STORAGE',
+        'android.permission.SYSTEM_ALERT_WINDOW',
+        'com.google.android.gms.permission.AD_ID',
+      ],
+      intentFilters: [
+        {
+          action: 'VIEW',
+          autoVerify: true,
+          data: [{ scheme: 'https', host: linkHost }],
+          category: ['BROWSABLE', 'DEFAULT'],
+        },
+      ],
+    },
+    web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
+    plugins: [
+      'expo-apple-authentication',
+      ['expo-splash-screen', { image: picture('splash'), imageWidth: 200, backgroundColor: color }],
+      [
+        'expo-notifications',
+        { icon: picture('notification'), color, mode: isProduction ? 'production' : 'development' },
+      ],
+    ],
+  };
+  if (FACEBOOK_APP_ID) {
+    const ids = {
+      appID: FACEBOOK_APP_ID,
+      clientToken: FACEBOOK_CLIENT_TOKEN,
+      displayName: edition,
+    };
+    record.plugins?.push(['react-native-fbsdk-next', ids]);
+  }
+  return withRootName(isProduction ? record : withLoopbackHttp(record));
+};
