@@ -20,10 +20,9 @@ export const HIGHLIGHT = '#FEFBF5';
 
 export const evenOdd = { fillRule: 'evenodd', clipRule: 'evenodd' };
 
-export const fill = (colour, d, attributes) => ({
-  tag: 'Path',
-  attributes: { fill: colour, ...attributes, d },
-});
+/** A path in the colour of its group or canvas. */
+export const plain = (d, attributes) => ({ tag: 'Path', attributes: { ...attributes, d } });
+export const fill = (colour, d, attributes) => plain(d, { fill: colour, ...attributes });
 
 export const group = (attributes, ...children) => ({ tag: 'G', attributes, children });
 

@@ -17,7 +17,7 @@ function jsx({ tag, attributes, children = [] }, indent) {
   const end = children.length ? '>' : ' />';
   const oneLine = `${indent}<${[tag, ...written].join(' ')}${end}`;
   const open =
-    oneLine.length <= LINE
+    oneLine.length <= LINE || written.length === 1
       ? oneLine
       : [
           `${indent}<${tag}`,
@@ -32,28 +32,36 @@ function jsx({ tag, attributes, children = [] }, indent) {
 
 const tagsOf = ({ tag, children = [] }) => [tag, ...children.flatMap(tagsOf)];
 
-function component(name, { canvas, children }) {
+function component(name, picture) {
+  const { canvas, children } = picture;
   const tags = [...new Set(children.flatMap(tagsOf))].sort();
   const root = Object.entries({ ...canvas, fill: 'none' })
     .map(attribute)
     .join(' ');
-  return `${HEADER}import Svg, { ${tags.join(', ')}, type SvgProps } from 'react-native-svg';
+  return `${HEADER}import { ${tags.join(', ')} } from 'react-native-svg';
 
-export default function ${name}(props: SvgProps) {
+import { Canvas } from '../Canvas';
+import type { DrawingProps } from '../types';
+
+export default function ${picture.component ?? name}(props: DrawingProps) {
   return (
-    <Svg ${root} {...props}>
+    <Canvas ${root} {...props}>
 ${children.map((child) => jsx(child, '      ')).join('\n')}
-    </Svg>
+    </Canvas>
   );
 }
 `;
 }
 
-const constant = ([name, shape]) => {
+const data = (shape) => `'${compact(shape)}'`;
+
+function constant([name, shape]) {
   const start = `export const ${name} =`;
-  const data = `'${compact(shape)}';`;
-  return `${start}${start.length + data.length < LINE ? ' ' : '\n  '}${data}\n`;
-};
+  if (Array.isArray(shape))
+    return `${start} [\n${shape.map((one) => `  ${data(one)},\n`).join('')}];\n`;
+  const isShort = start.length + data(shape).length + 2 <= LINE;
+  return `${start}${isShort ? ' ' : '\n  '}${data(shape)};\n`;
+}
 
 for (const folder of ['drawings', 'shapes']) mkdirSync(target + folder, { recursive: true });
 for (const file of readdirSync(fromHere('illustrations/'))) {

@@ -40,39 +40,89 @@ const curve = ([x0, y0], [x1, y1, x2, y2, weight]) => {
 const POINTS = { M: 2, L: 2, Q: 4, K: 5, C: 6, Z: 0 };
 const VERBS = 'MLQKCZ';
 
-function write(path) {
-  const commands = path.makeAsWinding().toCmds();
-  const steps = [];
+/** The contours of a path, each a list of steps [verb, from, control points and weight, to]. */
+function contoursOf(path) {
+  const commands = path.toCmds();
+  const contours = [];
   let last;
-  let open;
   for (let i = 0; i < commands.length;) {
     const verb = VERBS[commands[i]];
     const at = Array.from(commands.slice(i + 1, i + 1 + POINTS[verb]));
-    const end = verb === 'K' ? at.slice(2, 4) : at.slice(-2);
-    open = verb === 'K' ? arc(last, at, open) : null;
-    if (open?.continues) steps.pop();
-    if (open) steps.push(`A${open.radius} ${open.radius} 0 0 ${open.sweep} ${end}`);
-    else steps.push(verb === 'K' ? curve(last, at) : verb + at);
-    if (verb !== 'Z') last = end;
     i += 1 + POINTS[verb];
+    const weight = verb === 'K' ? at.splice(4) : [];
+    const to = at.splice(-2);
+    if (verb === 'M') contours.push([]);
+    else if (verb !== 'Z') contours.at(-1).push({ verb, from: last, controls: at, weight, to });
+    if (verb !== 'Z') last = to;
   }
-  return steps.join('');
+  return contours.filter((steps) => steps.length > 0);
 }
 
+const backwards = (steps) =>
+  steps.toReversed().map(({ from, controls, to, ...step }) => {
+    const [x1, y1, ...second] = controls;
+    return {
+      ...step,
+      from: to,
+      controls: controls.length > 2 ? [...second, x1, y1] : controls,
+      to: from,
+    };
+  });
+
+function isClockwise(steps) {
+  const points = steps.flatMap(({ from, controls }) => [from, controls.slice(0, 2)]);
+  const corners = points.filter((point) => point.length);
+  const doubleArea = corners.reduce((sum, [x, y], index) => {
+    const [nextX, nextY] = corners[(index + 1) % corners.length];
+    return sum + x * nextY - nextX * y;
+  }, 0);
+  return doubleArea > 0;
+}
+
+function writeContour(steps) {
+  const written = [`M${steps[0].from}`];
+  let open = null;
+  for (const { verb, from, controls, weight, to } of steps) {
+    const at = [...controls, ...to];
+    open = verb === 'K' ? arc(from, [...at, ...weight], open) : null;
+    if (open?.continues) written.pop();
+    if (open) written.push(`A${open.radius} ${open.radius} 0 0 ${open.sweep} ${to}`);
+    else written.push(verb === 'K' ? curve(from, [...at, ...weight]) : verb + at);
+  }
+  return `${written.join('')}Z`;
+}
+
+/** What lies inside a contour is open when that runs against the one around it. */
+function write(path) {
+  const contours = contoursOf(path).map((steps) => ({ steps, area: read(writeContour(steps)) }));
+  return contours
+    .map((contour) => {
+      const around = contours.filter(
+        (other) => other !== contour && other.area.contains(...contour.steps[0].from),
+      );
+      const isSolid = around.length % 2 === 0;
+      return isSolid === isClockwise(contour.steps) ? contour.steps : backwards(contour.steps);
+    })
+    .map(writeContour)
+    .join('');
+}
+
+const combinePaths = (operation, first, others) =>
+  write(others.reduce((sum, other) => skia.Path.MakeFromOp(sum, other, operation), first));
 const combine =
   (operation) =>
   (first, ...others) =>
-    write(
-      others.reduce((sum, other) => skia.Path.MakeFromOp(sum, read(other), operation), read(first)),
-    );
+    combinePaths(operation, read(first), others.map(read));
 
 export const unite = combine(skia.PathOp.Union);
 export const cut = combine(skia.PathOp.Difference);
 export const meet = combine(skia.PathOp.Intersect);
 
-const pen = { join: skia.StrokeJoin.Round, cap: skia.StrokeCap.Round, precision: 40 };
-const stroke = (data, width, options) =>
-  unite(write(read(data).makeStroked({ ...pen, ...options, width })), '');
+const pen = { join: skia.StrokeJoin.Round, cap: skia.StrokeCap.Round, precision: 10 };
+const stroke = (data, width, options) => {
+  const stroked = read(data).makeStroked({ ...pen, ...options, width });
+  return combinePaths(skia.PathOp.Union, stroked, [read('')]);
+};
 
 /** A line as a shape, with round ends. */
 export const line = (data, width = 1) => stroke(data, width);
@@ -84,8 +134,9 @@ export const outset = (data, depth) => unite(data, band(data, 2 * depth));
 /** Rounds the corners that point outwards. */
 export const soften = (data, radius) => outset(inset(data, radius), radius);
 
-export const disc = (x, y, r) =>
-  `M${x - r} ${y}A${r} ${r} 0 0 1 ${x + r} ${y}A${r} ${r} 0 0 1 ${x - r} ${y}Z`;
+export const ellipse = (x, y, width, height) =>
+  `M${x - width / 2} ${y}a${width / 2} ${height / 2} 0 0 1 ${width} 0a${width / 2} ${height / 2} 0 0 1 ${-width} 0z`;
+export const disc = (x, y, r) => ellipse(x, y, 2 * r, 2 * r);
 const hole = (x, y, r) =>
   `M${x - r} ${y}A${r} ${r} 0 0 0 ${x + r} ${y}A${r} ${r} 0 0 0 ${x - r} ${y}Z`;
 export const ring = (x, y, outer, inner) => disc(x, y, outer) + hole(x, y, inner);
@@ -175,16 +226,15 @@ export const mirror = (data, x) => move(scale(data, -1, 1), 2 * x);
 
 export const bounds = (data) => Array.from(read(data).computeTightBounds());
 
-/** Stretches a shape so that it fills a box exactly. */
-export function fit(data, left, top, right, bottom) {
+/** How to stretch and move a shape so that it fills a box exactly, for that shape and its details. */
+export function fitting(data, left, top, right, bottom) {
   const [fromLeft, fromTop, fromRight, fromBottom] = bounds(data);
-  const stretched = scale(
-    move(data, -fromLeft, -fromTop),
-    (right - left) / (fromRight - fromLeft),
-    (bottom - top) / (fromBottom - fromTop),
-  );
-  return move(stretched, left, top);
+  const across = (right - left) / (fromRight - fromLeft);
+  const down = (bottom - top) / (fromBottom - fromTop);
+  return (shape) =>
+    move(scale(shape, across, down), left - fromLeft * across, top - fromTop * down);
 }
+export const fit = (data, ...target) => fitting(data, ...target)(data);
 
 export const heart = (left, top, right, bottom) => fit(part('heart'), left, top, right, bottom);
 

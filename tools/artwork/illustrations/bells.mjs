@@ -1,20 +1,7 @@
-import {
-  AMBER,
-  BADGE_GOLD,
-  BADGE_INK,
-  CREAM,
-  drawing,
-  fill,
-  GOLD,
-  group,
-  INK,
-  MINT,
-  WHITE,
-} from '../elements.mjs';
+import { AMBER, BADGE_GOLD, BADGE_INK, drawing, fill, GOLD, MINT, WHITE } from '../elements.mjs';
 import {
   band,
   blob,
-  cut,
   disc,
   inset,
   line,
@@ -24,11 +11,10 @@ import {
   scale,
   sparkle,
   turn,
-  unite,
 } from '../shapes.mjs';
 
 /** An upright bell, 24 x 24. */
-const body =
+export const bellBody =
   'M12 3.4C8.4 3.4 5.9 6 5.9 9.600V13.400L4.1 16.500C3.6 17.4 4.2 18.4 5.2 18.400H18.8' +
   'C19.8 18.4 20.4 17.4 19.9 16.500L18.1 13.400V9.600C18.1 6 15.6 3.4 12 3.400Z';
 const clapper = 'M9.3 18.400A2.7 2.7 0 0 0 14.7 18.400Z';
@@ -36,10 +22,19 @@ const rightSide = 'M12.6 0C15.8 5 14.4 10 15 13.6L16.8 20H24V0Z';
 const knob = disc(12, 2.9, 1.4);
 
 /** The layers of a swinging bell. */
-function bell({ x, y, size, tilt, gold = BADGE_GOLD, shade = AMBER, ink = BADGE_INK, width = 1 }) {
+export function bell({
+  x,
+  y,
+  size,
+  tilt,
+  gold = BADGE_GOLD,
+  shade = AMBER,
+  ink = BADGE_INK,
+  width = 1,
+}) {
   const place = (shape) =>
     turn(move(scale(shape, size / 24), x, y), tilt, x + size / 2, y + size / 2);
-  const [dome, ball, top] = [body, clapper, knob].map(place);
+  const [dome, ball, top] = [bellBody, clapper, knob].map(place);
   const inside = inset(dome, width / 2);
   return [
     fill(gold, top),

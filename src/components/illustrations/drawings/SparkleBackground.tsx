@@ -1,9 +1,12 @@
 // Written by tools/artwork: change the drawing there, not here.
-import Svg, { ClipPath, Defs, G, Path, Rect, type SvgProps } from 'react-native-svg';
+import { ClipPath, Defs, G, Path, Rect } from 'react-native-svg';
 
-export default function SparkleBackground(props: SvgProps) {
+import { Canvas } from '../Canvas';
+import type { DrawingProps } from '../types';
+
+export default function SparkleBacground(props: DrawingProps) {
   return (
-    <Svg width={1286} height={204} fill="none" {...props}>
+    <Canvas width={1286} height={204} fill="none" {...props}>
       <G clipPath="url(#a)">
         <Path
           fill="#FFD44A"
@@ -17,6 +20,6 @@ export default function SparkleBackground(props: SvgProps) {
           <Rect x={0} y={0} width={1286} height={204} fill="#fff" />
         </ClipPath>
       </Defs>
-    </Svg>
+    </Canvas>
   );
 }
