@@ -49,11 +49,24 @@ export const Base64 = {
   },
 };
 
+const percentEncode = (byte: string) => `%${byte.charCodeAt(0).toString(16).padStart(2, '0')}`;
+
+/** Tokens are written in UTF-8, and names in them need more than Latin letters. */
+const readUtf8 = (bytes: string) => decodeURIComponent(bytes.replace(/[^]/g, percentEncode));
+
+type TokenPayload = {
+  sub?: string;
+  exp?: number;
+  email?: string;
+  given_name?: string;
+  family_name?: string;
+};
+
 /** Empty for a text that is no token. */
-export function decodeJWTPayload(token?: string | null): { sub?: string; exp?: number } {
+export function decodeJWTPayload(token?: string | null): TokenPayload {
   try {
     const payload = token!.split('.')[1].replace(/-/g, '+').replace(/_/g, '/');
-    return Object(JSON.parse(Base64.atob(payload)));
+    return Object(JSON.parse(readUtf8(Base64.atob(payload))));
   } catch {
     return {};
   }

@@ -26,7 +26,7 @@ import { ChosenCause } from './ChosenCause';
 import { createAccount } from './createAccount';
 import { useChosenCause, type Invitation } from './invitation';
 import { PERSONAL_RULES, PersonalFields, type PersonalField } from './PersonalFields';
-import { useFormReset } from './SignUpLayout';
+import { useErrorInView, useFormReset } from './SignUpLayout';
 import { makeSignUpPayload } from './signUpPayload';
 import type { SocialData, SocialSource } from './useSignUpSocial';
 
@@ -66,6 +66,7 @@ export function SignUpAdditionalInformationScreen({
   });
   useEffect(() => open(), []);
   useFormReset();
+  const scrollView = useErrorInView();
 
   const [withNames, setWithNames] = useState(!personalData.firstName || !personalData.lastName);
   const { firstName, lastName, email } = personalData;
@@ -115,6 +116,7 @@ export function SignUpAdditionalInformationScreen({
 
   return (
     <FormScrollView
+      ref={scrollView}
       showsVerticalScrollIndicator={false}
       style={styles.screen}
       contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing[16] }]}

@@ -1,9 +1,9 @@
-import { useEffect, type ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { useEffect, useRef, type ReactNode } from 'react';
+import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { ReactiveComponent } from '@/components/ReactiveComponent';
 import { Text } from '@/components/Text';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
 import { FormScrollView } from '@/platform/keyboard';
 import { spacing } from '@/theme';
@@ -22,6 +22,16 @@ export function useFormReset() {
   );
 }
 
+/** A refusal shows at the head of the form, out of sight for whoever sends it from the last field. */
+export function useErrorInView() {
+  const scrollView = useRef<ScrollView>(null);
+  const errorMessage = useAppSelector((state) => state.createAccountViewState.errorMessage);
+  useEffect(() => {
+    if (errorMessage) scrollView.current?.scrollTo({ y: 0 });
+  }, [errorMessage]);
+  return scrollView;
+}
+
 type SignUpLayoutProps = {
   title: string;
   /** Of the column on tablets. */
@@ -30,6 +40,7 @@ type SignUpLayoutProps = {
 };
 
 export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps) {
+  const scrollView = useErrorInView();
   const form = (
     <>
       <Text role="heading" style={[globalStyles.largeSemiBoldFont, globalStyles.colorInk500]}>
@@ -40,6 +51,7 @@ export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps
   );
   return (
     <FormScrollView
+      ref={scrollView}
       showsVerticalScrollIndicator={false}
       style={globalStyles.whiteBackgroundColor}
       contentContainerStyle={styles.content}

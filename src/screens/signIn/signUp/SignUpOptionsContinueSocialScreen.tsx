@@ -50,6 +50,7 @@ function PartnerLayout({ children, button }: LayoutProps) {
     <View
       style={[
         styles.partnerContent,
+        !isLandscape && styles.grow,
         { paddingHorizontal: sideMargin(width), paddingVertical: spacing[isWide ? 32 : 24] },
       ]}
     >
@@ -137,7 +138,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing[48],
     gap: spacing[24],
   },
-  partnerContent: { width: '100%', flexGrow: 1, justifyContent: 'space-between', gap: spacing[32] },
+  partnerContent: { width: '100%', justifyContent: 'space-between', gap: spacing[32] },
   texts: { gap: spacing[24] },
   wide: { width: '100%' },
   grow: { flexGrow: 1 },

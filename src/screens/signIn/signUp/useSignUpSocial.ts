@@ -45,10 +45,7 @@ export type SocialData = {
 /** On iOS the token itself tells who the member is. */
 async function readFacebookProfile(accessToken: string, isEmailDeclined: boolean) {
   if (!isIOS()) return getFacebookProfile(accessToken, isEmailDeclined);
-  const { given_name, family_name, email } = decodeJWTPayload(accessToken) as Record<
-    string,
-    string | undefined
-  >;
+  const { given_name, family_name, email } = decodeJWTPayload(accessToken);
   return { first_name: given_name, last_name: family_name, email };
 }
 
