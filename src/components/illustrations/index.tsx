@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react';
+import { createElement, type ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
 import { SvgType } from './SvgType';
@@ -9,6 +9,7 @@ export { SvgType };
 type Drawing = ComponentType<DrawingProps>;
 
 /** Each drawing is loaded when a screen first shows it. */
+/* eslint-disable @typescript-eslint/no-require-imports */
 const drawings: Record<SvgType, () => Drawing> = {
   WaveFilled: () => require('./drawings/WaveFilled').default,
   RadialFilled: () => require('./drawings/RadialFilled').default,
@@ -79,6 +80,7 @@ const drawings: Record<SvgType, () => Drawing> = {
   SemanticInfo: () => require('./SemanticInfo').default,
   AutoPlay: () => require('./drawings/AutoPlay').default,
 };
+/* eslint-enable @typescript-eslint/no-require-imports */
 
 const TAKES_CUSTOM_PROPS: readonly SvgType[] = [
   SvgType.LogoWithTitle,
@@ -93,6 +95,8 @@ type Props = { type: SvgType; svgProps?: SvgProps; customProps?: CustomProps };
 /** Draws the illustration of that name. A name from the content that the app lacks draws nothing. */
 export function SVG({ type, svgProps, customProps }: Props) {
   if (!Object.hasOwn(drawings, type)) return null;
-  const Drawing = drawings[type]();
-  return <Drawing {...svgProps} {...(TAKES_CUSTOM_PROPS.includes(type) && customProps)} />;
+  return createElement(drawings[type](), {
+    ...svgProps,
+    ...(TAKES_CUSTOM_PROPS.includes(type) && customProps),
+  });
 }
