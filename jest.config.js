@@ -37,5 +37,7 @@ module.exports = async () => {
   // The tests see the sandbox's settings, whatever the developer's environment says.
   const { readSettings } = await import('./scripts/settings.mjs');
   process.env.EXPO_PUBLIC_SETTINGS = JSON.stringify(readSettings({}));
+  // The members' zone, where half the year a day does not begin at midnight UTC.
+  process.env.TZ = 'Europe/London';
   return config;
 };

@@ -67,7 +67,7 @@ export const CampaignCardContentTablet = ({
   <View testID="CampaignCardContentTablet" style={styles.row}>
     <View style={styles.tabletTexts}>
       {textComponent}
-      {buttonComponent}
+      {buttonComponent && <View style={styles.tabletButton}>{buttonComponent}</View>}
     </View>
     <View style={styles.tabletImage}>{imageComponent}</View>
     {closeComponent}
@@ -218,6 +218,7 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   phoneBottom: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[12] },
   tabletTexts: { flex: 4, justifyContent: 'center', alignItems: 'flex-start' },
+  tabletButton: { marginTop: spacing[16] },
   tabletImage: { flex: 5, justifyContent: 'flex-end', alignItems: 'flex-end' },
   close: { alignSelf: 'flex-start', marginLeft: spacing[16] },
   heading: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },

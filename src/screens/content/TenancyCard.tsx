@@ -26,8 +26,6 @@ type TenancyCardProps = {
   isTablet?: boolean;
   testId?: string;
   slideType?: string;
-  /** For a card whose picture says it all. */
-  accessibilityLabel?: string;
 };
 
 const PHONE_HEIGHT = 304;
@@ -104,7 +102,6 @@ export function TenancyCard({
   isTablet = false,
   testId,
   slideType = 'tenancy',
-  accessibilityLabel,
   ...content
 }: TenancyCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
@@ -115,7 +112,8 @@ export function TenancyCard({
       <Pressable
         testID={testId}
         role="button"
-        aria-label={accessibilityLabel}
+        // Its picture says it all, to those who see it.
+        aria-label={isBigDonations ? content.title : undefined}
         onPress={() => onPress()}
         onPressIn={scaleDown}
         onPressOut={scaleUp}
@@ -152,11 +150,11 @@ const styles = StyleSheet.create({
     borderTopRightRadius: borderRadius[8],
   },
   halves: { flexGrow: 1, flexDirection: 'row' },
-  tabletDetails: { flex: 1, padding: spacing[24] },
+  tabletDetails: { width: '50%', padding: spacing[24] },
   tabletLogo: { alignItems: 'flex-start', marginBottom: spacing[16] },
   tabletTitle: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
   tabletPicture: {
-    flex: 1,
+    width: '50%',
     overflow: 'hidden',
     borderTopRightRadius: borderRadius[8],
     borderBottomRightRadius: borderRadius[8],

@@ -86,8 +86,10 @@ const makeOnPressHandler =
     dispatch(processDestinationUrl(destination, navigation));
   };
 
-function titleOf({ slideTitle, retailerData }: ListedSlide) {
+function titleOf(slide: ListedSlide) {
+  const { slideTitle, retailerData } = slide;
   if (slideTitle?.trim()) return slideTitle;
+  if (isBigDonations(slide)) return BigDonationScreenStrings.header;
   return retailerData ? makeOfferMessage(retailerData.headlineRates) : '';
 }
 
@@ -121,13 +123,12 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
     <TenancyCard
       key={slide.index}
       title={titleOf(slide)}
-      subtitle={slide.slideDescription}
+      subtitle={isBigDonations(slide) ? BigDonationScreenStrings.subtitle : slide.slideDescription}
       retailerLogo={slide.retailerData?.logoUri ?? ''}
       backgroundImage={slide.image?.file?.url}
       onPress={makeOnPressHandler(slide, dispatch, navigation)}
       {...(isTablet ? { isTablet } : { width: phoneWidth, slideType: slide.slideType })}
       testId={isAlone ? 'tenancyCard' : undefined}
-      accessibilityLabel={isBigDonations(slide) ? BigDonationScreenStrings.header : undefined}
     />
   ));
 

@@ -3,3 +3,4 @@ export { CampaignCard } from './CampaignCard';
 export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
 export { TenancyCarousel } from './TenancyCarousel';
+export { useSPMOverride } from './useSPMOverride';
