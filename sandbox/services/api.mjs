@@ -1,6 +1,7 @@
 import { details, ServiceError } from '../http.mjs';
 import { CATEGORIES } from '../world/retailers.mjs';
 import { makeMember, raisedPence } from '../world/members.mjs';
+import { appleSignInRoutes } from './appleSignIn.mjs';
 import { memberOf, openSession, sessionRoutes } from './sessions.mjs';
 
 const causeOf = ({ causes }, id) => causes.find((cause) => cause.id === id);
@@ -111,6 +112,7 @@ const accounts = [
     },
   ],
   ...sessionRoutes,
+  ...appleSignInRoutes,
 ];
 
 const ownData = [

@@ -8,7 +8,7 @@ const ACCESS_MS = 10 * 60 * 1000;
 
 const bearer = ({ headers }) => headers.authorization?.replace(/^Bearer /, '');
 
-function startSession(world, member) {
+export function startSession(world, member) {
   const session = {
     member,
     refreshToken: newToken(),

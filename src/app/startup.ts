@@ -194,11 +194,9 @@ async function showFailedSocialSignIn(dispatch: AppDispatch, { accessToken }: St
   const isSignedIn = await checkIfUserIsAuthenticated();
   dispatch(setNavigation({ appIsLoading: false, isAuthenticated: isSignedIn }));
   if (isSignedIn) return;
-  navigateToLogin();
   // `Login` clears the text when it opens, so the text has to come after it.
-  setTimeout(
-    () => dispatch(loginError(FAILED_SIGN_INS[accessToken] ?? LoginScreenStrings.error.login)),
-    0,
+  navigateToLogin().then(() =>
+    dispatch(loginError(FAILED_SIGN_INS[accessToken] ?? LoginScreenStrings.error.login)),
   );
 }
 

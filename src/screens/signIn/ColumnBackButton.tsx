@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useLayoutEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { BackButton } from '@/components/BackButton';
@@ -9,7 +9,10 @@ import { spacing } from '@/theme';
 /** Stands at the head of a form's column on tablets, in place of the stack's header. */
 export function ColumnBackButton() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
-  useEffect(() => navigation.setOptions({ headerShown: false }), [navigation]);
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerShown: false });
+    return () => navigation.setOptions({ headerShown: true });
+  }, [navigation]);
 
   return (
     <Pressable

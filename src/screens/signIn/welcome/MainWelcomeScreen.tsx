@@ -55,7 +55,9 @@ export function MainWelcomeScreen() {
 
 const styles = StyleSheet.create({
   logo: { alignSelf: 'center' },
-  subtitle: { alignSelf: 'center', marginBottom: spacing[40] },
+  // Breaks the line in the middle of the sentence.
+  subtitle: { alignSelf: 'center', maxWidth: 240, marginBottom: spacing[40] },
   centred: { textAlign: 'center' },
-  ornament: { position: 'absolute', right: -spacing[8], top: -spacing[8] },
+  /** Beside the last word. */
+  ornament: { position: 'absolute', right: 0, bottom: spacing[24] },
 });

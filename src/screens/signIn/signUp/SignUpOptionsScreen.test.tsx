@@ -1,0 +1,157 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import * as device from '@/core/device';
+import * as navigationRef from '@/core/navigation/navigationRef';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
+import { facebookLogin } from '@/platform/facebookLogin';
+import { links } from '@/platform/links';
+
+import { Base64 } from '../base64';
+import type { Invitation } from './invitation';
+import { SignUpOptionsScreen } from './SignUpOptionsScreen';
+import { CAUSE, RADIO_GROUP, showSignUp } from './testing';
+
+jest.mock('@/platform/appleSignIn', () => jest.requireActual('@/platform/appleSignIn/index.web'));
+jest.mock('@/platform/facebookLogin', () =>
+  jest.requireActual('@/platform/facebookLogin/index.web'),
+);
+
+const optionsFor = (params?: Invitation) => <SignUpOptionsScreen route={{ params }} />;
+
+let navigate: jest.SpyInstance;
+beforeEach(() => {
+  navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const signsInWithFacebook = (declinedPermissions: string[] = []) =>
+  jest.spyOn(facebookLogin, 'logIn').mockResolvedValue({ isCancelled: false, declinedPermissions });
+
+const encodeUtf8 = (text: string) => unescape(encodeURIComponent(text));
+const tokenOf = (claims: object) => `h.${Base64.btoa(encodeUtf8(JSON.stringify(claims)))}.s`;
+
+const pressFacebook = () => fireEvent.press(screen.getByTestId('facebookBtn'));
+
+test('the e-mail form gets the invitation and the answer', async () => {
+  const cause = { hash: 'd'.repeat(40), name: 'Invited' };
+  const { store } = await showSignUp(optionsFor({ cause, referralId: '456' }), {
+    terms: RADIO_GROUP,
+  });
+  expect(screen.getByText(/Marsh Lane Food Bank/)).toBeTruthy();
+  fireEvent.press(screen.getByText('Yes, please'));
+  fireEvent.press(screen.getByText('Continue with email'));
+  expect(navigate).toHaveBeenCalledWith('SignUp', {
+    cause,
+    referralId: '456',
+    marketingTermsRadioButtonVal: { text: 'Yes, please', value: true },
+  });
+  expect(store.getState().termsAndConditions.marketingConsent).toBe(true);
+});
+
+test('Facebook waits for the answer to the marketing question', async () => {
+  const logIn = signsInWithFacebook();
+  await showSignUp(optionsFor(), { terms: RADIO_GROUP });
+  pressFacebook();
+  expect(screen.getByText('An option must be selected')).toBeTruthy();
+  expect(logIn).not.toHaveBeenCalled();
+
+  fireEvent.press(screen.getByText('No, thanks'));
+  expect(screen.queryByText('An option must be selected')).toBeNull();
+  pressFacebook();
+  expect(logIn).toHaveBeenCalled();
+  await screen.findByText('Failed to get Facebook details');
+});
+
+test('a Facebook member of an invited cause signs up at once', async () => {
+  jest.spyOn(device, 'isIOS').mockReturnValue(true);
+  signsInWithFacebook();
+  const token = tokenOf({ sub: '42', given_name: 'Zoë', email: 'zoe@quillbury.test' });
+  jest.spyOn(facebookLogin, 'authenticationToken').mockResolvedValue(token);
+
+  const cause = { hash: 'd'.repeat(40), name: 'Invited' };
+  const { store, accountRequests, entered } = await showSignUp(
+    optionsFor({ cause, referralId: '456' }),
+  );
+  act(() => void store.dispatch(setCurrentlySelectedCauseDetails('', '')));
+  pressFacebook();
+  await entered();
+  expect(accountRequests()).toEqual([
+    expect.objectContaining({
+      firstName: 'Zoë',
+      lastName: 'unknown',
+      email: 'zoe@quillbury.test',
+      password: expect.stringMatching(/^[0-9a-f]{32}$/),
+      causeHash: cause.hash,
+      referralId: 456,
+      userTermsPath: `qby://signup/cause/${cause.hash}/Facebook`,
+      oAuthProvider: 'facebook',
+      oAuthClientId: '42',
+      oAuthClientUsername: 'zoe@quillbury.test',
+      oAuthAccessToken: token,
+    }),
+  ]);
+});
+
+test.each<[string, () => void]>([
+  ['the login fails', () => jest.spyOn(facebookLogin, 'logIn').mockRejectedValue(new Error())],
+  ['there is no token', () => signsInWithFacebook()],
+])('a text tells when Facebook gives nothing: %s', async (_, arrange) => {
+  arrange();
+  const { store, events } = await showSignUp(optionsFor());
+  pressFacebook();
+  await screen.findByText('Failed to get Facebook details');
+  expect(store.getState().createAccountViewState.isBusy).toBe(false);
+  expect(events()).toContain('signUpOptions/facebookError Failed to get Facebook details');
+
+  // The form has the same error box.
+  fireEvent.press(screen.getByText('Continue with email'));
+  expect(store.getState().createAccountViewState.errorMessage).toBe('');
+});
+
+const APPLE: AppleCredential = {
+  user: 'apple-user',
+  email: null,
+  fullName: null,
+  identityToken: 'IDENTITY',
+  authorizationCode: 'CODE',
+};
+
+test('an Apple identity without an address is asked for it', async () => {
+  jest.spyOn(device, 'isIOS').mockReturnValue(true);
+  jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(APPLE);
+  jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(1);
+  const { accountRequests } = await showSignUp(optionsFor());
+  fireEvent.press(screen.getByTestId('appleBtn'));
+  await waitFor(() =>
+    expect(navigate).toHaveBeenCalledWith('SignUpAdditionalInformation', {
+      source: 'Apple',
+      oAuthData: { appleCredentials: { code: 'CODE', idToken: 'IDENTITY' } },
+      personalData: { firstName: 'unknown', lastName: 'unknown', email: '' },
+    }),
+  );
+  expect(accountRequests()).toEqual([]);
+});
+
+test('the terms open on the web site, and both marketing questions can be answered', async () => {
+  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+  const { store } = await showSignUp(optionsFor(), {
+    terms: {
+      [`marketingPreferences_${AppConfig.appName}`]: {
+        uid: 'partner',
+        _version: 1,
+        agreement: 'Let our partner write to me.',
+      },
+    },
+  });
+  fireEvent.press(screen.getByRole('link', { name: 'terms' }));
+  expect(openURL).toHaveBeenCalledWith(`${AppConfig.mainWebsiteUrl}/terms/`);
+
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Write to me.' }));
+  fireEvent.press(screen.getByRole('checkbox', { name: 'Let our partner write to me.' }));
+  expect(store.getState().termsAndConditions).toMatchObject({
+    marketingConsent: false,
+    marketingConsentCustom: true,
+  });
+});

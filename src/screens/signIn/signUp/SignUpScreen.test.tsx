@@ -1,0 +1,141 @@
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import { LoginScreenStrings } from '@/strings';
+
+import { SignUpScreen, type SignUpParams } from './SignUpScreen';
+import { CAUSE, RADIO_GROUP, REFUSED, showSignUp } from './testing';
+
+const formFor = (params?: SignUpParams) => <SignUpScreen route={{ params }} />;
+
+const field = (label: string) => screen.getByLabelText(label);
+
+function fillIn(texts: Record<string, string> = {}) {
+  const member = {
+    'First name': 'Jo',
+    'Last name': 'Doe',
+    'Email address': 'jo@quillbury.test',
+    'Create a password': 'secret12',
+    ...texts,
+  };
+  for (const [label, text] of Object.entries(member)) fireEvent.changeText(field(label), text);
+}
+
+const send = () => fireEvent(field('Create a password'), 'submitEditing');
+
+test('a visitor signs up with an e-mail address and is in the app', async () => {
+  const { accountRequests, entered, events } = await showSignUp(formFor({ referralId: '456' }));
+  fillIn();
+  send();
+  expect(field('Email address').props.editable).toBe(false);
+  await entered();
+
+  const path = `qby://signup/cause/${CAUSE.hash}/Email`;
+  expect(accountRequests()).toEqual([
+    {
+      firstName: 'Jo',
+      lastName: 'Doe',
+      email: 'jo@quillbury.test',
+      password: 'secret12',
+      causeHash: CAUSE.hash,
+      policies: [
+        { policy_id: 'terms', policy_version: 3 },
+        { policy_id: 'privacy', policy_version: 1 },
+      ],
+      registrationSource: AppConfig.registrationSource,
+      referralId: 456,
+      userTerms: true,
+      userTermsId: 'terms',
+      userTermsStatement: 'I accept the <a href="/terms/">terms</a>.',
+      userTermsVersion: 3,
+      userTermsPath: path,
+      marketingPreferences: true,
+      marketingPreferencesId: 'marketing',
+      marketingPreferencesStatement: 'Write to me.',
+      marketingPreferencesVersion: 2,
+      marketingPreferencesPath: path,
+    },
+  ]);
+  expect(events()).toEqual(
+    expect.arrayContaining([
+      'signUp/tappedCreateMyAccount Email',
+      'signUp/createUserAccount Email',
+    ]),
+  );
+});
+
+test('a refused sign-up says why and keeps what was typed', async () => {
+  const { events, flags } = await showSignUp(formFor(), { account: REFUSED });
+  fillIn();
+  send();
+  await screen.findByText('This address has an account already');
+
+  expect(field('Email address').props).toMatchObject({
+    value: 'jo@quillbury.test',
+    editable: true,
+  });
+  expect(field('Create a password').props.value).toBe('secret12');
+  expect(flags()).toMatchObject({ isAuthenticated: false, fatalError: false });
+  expect(events()).toContain('signUp/duplicateAccountDetails Email');
+});
+
+test('what fails once the account exists is not shown as a refusal', async () => {
+  // Nothing can be set up for a member without a cause.
+  const account = { details: { user: { id: 7 }, tokens: { accessToken: 'A', refreshToken: 'R' } } };
+  const { flags, store } = await showSignUp(formFor(), { account });
+  fillIn();
+  send();
+  await waitFor(() => expect(flags().fatalError).toBe(true));
+  expect(store.getState().createAccountViewState).toMatchObject({
+    isBusy: false,
+    isCreatingUser: false,
+    errorMessage: '',
+  });
+});
+
+test.each([['four'], ['4.5'], ['']])('the referral "%s" is left out', async (referralId) => {
+  const { accountRequests, entered } = await showSignUp(formFor({ referralId }));
+  fillIn();
+  send();
+  await entered();
+  expect(accountRequests()[0]).not.toHaveProperty('referralId');
+});
+
+test.each([
+  ['First name', 'Jo3', 'First name must not include any numbers'],
+  ['First name', '  ', 'First name is required'],
+  ['Email address', 'jo@quillbury', LoginScreenStrings.error.invalidEmail],
+  ['Create a password', 'secret1', 'Password must be at least 8 characters'],
+  ['Create a password', 'x'.repeat(256), 'Password must be at least 8 characters'],
+  ['Create a password', '', 'Password is required'],
+])('%s "%s" is not sent', async (label, text, message) => {
+  const { accountRequests } = await showSignUp(formFor());
+  fillIn({ [label]: text });
+  send();
+  expect(screen.getByText(message)).toBeTruthy();
+  expect(accountRequests()).toEqual([]);
+});
+
+test('the marketing question wants an answer, unless it has been given', async () => {
+  const asked = await showSignUp(formFor(), { terms: RADIO_GROUP });
+  fillIn();
+  send();
+  expect(screen.getByText('An option must be selected')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('No, thanks'));
+  expect(screen.queryByText('An option must be selected')).toBeNull();
+  send();
+  await asked.entered();
+  expect(asked.accountRequests()).toMatchObject([{ marketingPreferences: false }]);
+
+  screen.unmount();
+  const answered = await showSignUp(
+    formFor({ marketingTermsRadioButtonVal: { text: 'No, thanks', value: false } }),
+    { terms: RADIO_GROUP },
+  );
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('No, thanks');
+  fillIn();
+  send();
+  await answered.entered();
+  expect(answered.accountRequests()).toMatchObject([{ marketingPreferences: false }]);
+});

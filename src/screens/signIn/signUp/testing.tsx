@@ -1,0 +1,85 @@
+/** For tests: a sign-up screen on a real store, with a service that makes accounts. */
+import { act, render, waitFor } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+
+import { fakeService, type SentRequest } from '@/core/api/fakeService';
+import { AppConfig } from '@/core/config/AppConfig';
+import { setupStore } from '@/core/store';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { setTermsContent } from '@/core/terms';
+import type { MemberTerms } from '@/core/types';
+import { storage } from '@/platform/storage';
+
+const { baseEndpointV3: API, analyticEventUrl } = AppConfig;
+
+export const CAUSE = { hash: 'c'.repeat(40), name: 'Marsh Lane Food Bank' };
+
+const TERMS: MemberTerms = {
+  userTerms: { uid: 'terms', _version: 3, statement: 'I accept the <a href="/terms/">terms</a>.' },
+  marketingPreferences: { uid: 'marketing', _version: 2, agreement: 'Write to me.' },
+  privacy: { uid: 'privacy', _version: 1 },
+};
+
+export const RADIO_GROUP = {
+  marketingPreferencesRadioGroup: {
+    uid: 'choice',
+    _version: 1,
+    heading: 'May we write to you?',
+    agreetext: 'Yes, please',
+    disagreetext: 'No, thanks',
+  },
+};
+
+const ACCOUNT = {
+  details: {
+    user: { id: 7, emailAddress: 'jo@quillbury.test' },
+    cause: { ...CAUSE, isRegisteredCharity: true },
+    tokens: { accessToken: 'ACCESS', refreshToken: 'REFRESH' },
+  },
+};
+
+export const REFUSED = {
+  status: 409,
+  data: { error: { code: 409, message: 'This address has an account already' } },
+};
+
+/** `account` is the answer to the request for one. */
+export async function showSignUp(
+  screen: ReactElement,
+  { account = ACCOUNT, terms = {} }: { account?: object; terms?: object } = {},
+) {
+  const installInfo = { installId: 'f'.repeat(32), tokens: {}, version: '1' };
+  await storage.setItem(AppConfig.installStorageKey, JSON.stringify(installInfo));
+  const sent = fakeService(({ url }) => {
+    if (url === `${API}user`) return account;
+    return { details: { flags: {} } };
+  });
+
+  const store = setupStore();
+  store.dispatch(setTermsContent({ ...TERMS, ...terms }));
+  store.dispatch(setCurrentlySelectedCauseDetails(CAUSE.hash, CAUSE.name));
+  render(<Provider store={store}>{screen}</Provider>);
+  // The toggles arrive.
+  await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+
+  const flags = () => store.getState().appState.initialNavigationState;
+  return {
+    store,
+    flags,
+    /** Ends when the new member is asked about notifications: the first thing in the app. */
+    entered: () => waitFor(() => expect(flags().pushNotificationPermission).toBe(true)),
+    accountRequests: () =>
+      sent.filter(({ url }) => url === `${API}user`).map(({ body }) => body as object),
+    events: () => sent.filter(({ url }) => url.startsWith(analyticEventUrl)).map(readEvent),
+  };
+}
+
+function readEvent({ body }: SentRequest) {
+  const { category, event, eventData } = body as {
+    category: string;
+    event: string;
+    eventData: { source?: string; message?: string };
+  };
+  return [`${category}/${event}`, eventData.source ?? eventData.message].join(' ').trim();
+}
