@@ -13,6 +13,7 @@ import {
 import { name } from './app.json';
 import { version } from './package.json';
 import { readSettings } from './scripts/settings.mjs';
+import { bundleVersion } from './src/core/config/buildNumber.json';
 
 /** The ground of each edition's icon and launch picture. */
 const grounds: Record<string, string> = {
@@ -73,7 +74,6 @@ const withLoopbackHttp: ConfigPlugin = (config) => {
 export default (): ExpoConfig => {
   const settings = readSettings(process.env);
   const { APP_NAME: edition, IS_PRODUCTION: isProduction } = settings;
-  const { FACEBOOK_APP_ID, FACEBOOK_CLIENT_TOKEN, GOOGLE_SERVICES_FILE } = process.env;
 
   const isMain = edition === name;
   const picture = (file: string) => `./src/assets/app/${isMain ? '' : `${edition}/`}${file}.png`;
@@ -91,6 +91,7 @@ export default (): ExpoConfig => {
     icon: picture('icon'),
     ios: {
       bundleIdentifier: applicationId,
+      buildNumber: bundleVersion,
       supportsTablet: true,
       usesAppleSignIn: true,
       associatedDomains: [`applinks:${linkHost}`],
@@ -106,7 +107,8 @@ export default (): ExpoConfig => {
     },
     android: {
       package: applicationId,
-      googleServicesFile: GOOGLE_SERVICES_FILE,
+      versionCode: Number(bundleVersion),
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
       adaptiveIcon: { foregroundImage: picture('adaptive-foreground'), backgroundColor: color },
       // A backup would carry the member's session to another phone.
       allowBackup: false,
@@ -135,13 +137,11 @@ export default (): ExpoConfig => {
       ],
     ],
   };
-  if (FACEBOOK_APP_ID) {
-    const ids = {
-      appID: FACEBOOK_APP_ID,
-      clientToken: FACEBOOK_CLIENT_TOKEN,
-      displayName: edition,
-    };
-    record.plugins?.push(['react-native-fbsdk-next', ids]);
+  const facebookAppId = process.env.FACEBOOK_APP_ID;
+  if (facebookAppId) {
+    const clientToken = process.env.FACEBOOK_CLIENT_TOKEN;
+    const facebook = { appID: facebookAppId, clientToken, displayName: edition };
+    record.plugins?.push(['react-native-fbsdk-next', facebook]);
   }
   return withRootName(isProduction ? record : withLoopbackHttp(record));
 };

@@ -6,7 +6,7 @@ type Sdk = typeof import('@sentry/react-native');
 /** Loaded only for a build that has somewhere to report to. */
 let sdk: Promise<Sdk> | undefined;
 
-function use(task: (sdk: Sdk) => void) {
+function withSdk(task: (sdk: Sdk) => void) {
   if (!sdk) return sayInert('crash reports');
   sdk.then(task).catch((error) => console.warn('The crash reporter failed.', error));
 }
@@ -14,7 +14,7 @@ function use(task: (sdk: Sdk) => void) {
 export const crashReporter: CrashReporter = {
   initialise: (dsn, build) => {
     if (dsn) sdk = import('@sentry/react-native');
-    use(({ init }) =>
+    withSdk(({ init }) =>
       init({
         dsn,
         ...build,
@@ -24,7 +24,7 @@ export const crashReporter: CrashReporter = {
       }),
     );
   },
-  setUserId: (id) => use(({ setUser }) => setUser({ id })),
-  setAttributes: (attributes) => use(({ setTags }) => setTags(attributes)),
-  recordError: (error) => use(({ captureException }) => void captureException(error)),
+  setUserId: (id) => withSdk(({ setUser }) => setUser({ id })),
+  setAttributes: (attributes) => withSdk(({ setTags }) => setTags(attributes)),
+  recordError: (error) => withSdk(({ captureException }) => void captureException(error)),
 };

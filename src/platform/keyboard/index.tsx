@@ -1,13 +1,14 @@
 import type { Ref } from 'react';
 import { Platform } from 'react-native';
 import {
+  KeyboardAvoidingView,
   KeyboardAwareScrollView,
   KeyboardProvider as Provider,
   KeyboardToolbar,
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 
-import type { FormScrollViewType, KeyboardProviderType } from './types';
+import type { FormScrollViewType, KeyboardAreaType, KeyboardProviderType } from './types';
 
 const isIos = Platform.OS === 'ios';
 const TOOLBAR_HEIGHT = 42;
@@ -26,6 +27,15 @@ export const FormScrollView: FormScrollViewType = ({ ref, ...props }) => (
     // Buttons take a tap while the keyboard is open.
     keyboardShouldPersistTaps="handled"
     bottomOffset={ROOM_BELOW_FIELD + (isIos ? TOOLBAR_HEIGHT : 0)}
+    {...props}
+  />
+);
+
+export const KeyboardArea: KeyboardAreaType = (props) => (
+  <KeyboardAvoidingView
+    behavior="padding"
+    automaticOffset
+    keyboardVerticalOffset={isIos ? TOOLBAR_HEIGHT : 0}
     {...props}
   />
 );

@@ -6,7 +6,7 @@ type Sdk = typeof import('@iterable/react-native-sdk').Iterable;
 let sdk: Promise<Sdk> | undefined;
 let currentEmail: string | null = null;
 
-function use(task: (sdk: Sdk) => void) {
+function withSdk(task: (sdk: Sdk) => void) {
   if (!sdk) return sayInert('the marketing platform');
   sdk.then(task).catch((error) => console.warn('The marketing platform failed.', error));
 }
@@ -23,7 +23,7 @@ type Subscriptions = { on?: number[]; off?: number[] };
 
 /** The two last numbers say that no campaign led to the change. */
 const updateSubscriptions = ({ on, off }: Subscriptions) =>
-  use((iterable) => iterable.updateSubscriptions(null, null, off ?? null, on ?? null, -1, -1));
+  withSdk((iterable) => iterable.updateSubscriptions(null, null, off ?? null, on ?? null, -1, -1));
 
 export const marketing: Marketing = {
   initialise: async (apiKey) => {
@@ -33,10 +33,10 @@ export const marketing: Marketing = {
   },
   setEmail: (email) => {
     currentEmail = email;
-    use((iterable) => iterable.setEmail(email));
+    withSdk((iterable) => iterable.setEmail(email));
   },
   getEmail: async () => (sdk ? (await sdk).getEmail() : currentEmail),
-  updateUser: (fields) => use((iterable) => iterable.updateUser(fields, false)),
+  updateUser: (fields) => withSdk((iterable) => iterable.updateUser(fields, false)),
   subscribe: (messageTypeId) => updateSubscriptions({ on: [messageTypeId] }),
   unsubscribe: (messageTypeId) => updateSubscriptions({ off: [messageTypeId] }),
 };

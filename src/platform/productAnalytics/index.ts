@@ -5,7 +5,7 @@ type Sdk = typeof import('@adobe/react-native-aepcore').MobileCore;
 
 let sdk: Promise<Sdk> | undefined;
 
-function use(task: (sdk: Sdk) => void) {
+function withSdk(task: (sdk: Sdk) => void) {
   if (!sdk) return sayInert('product analytics');
   sdk.then(task).catch((error) => console.warn('Product analytics failed.', error));
 }
@@ -19,8 +19,8 @@ async function start(appId: string) {
 export const productAnalytics: ProductAnalytics = {
   initialise: (appId) => {
     if (appId) sdk = start(appId);
-    use(() => {});
+    withSdk(() => {});
   },
-  trackState: (name, contextData) => use((core) => core.trackState(name, contextData)),
-  trackAction: (name, contextData) => use((core) => core.trackAction(name, contextData)),
+  trackState: (name, contextData) => withSdk((core) => core.trackState(name, contextData)),
+  trackAction: (name, contextData) => withSdk((core) => core.trackAction(name, contextData)),
 };

@@ -1,0 +1,93 @@
+/** The rooms of src/, from the lowest up. A file imports from its own room and those before it. */
+const rooms = ['platform', 'core', '(theme|strings)', 'components', 'screens', 'app'];
+
+/** Which features of src/screens a feature may use, through their index.ts. All others meet by route. */
+const shop = ['content', 'retailers'];
+const features = {
+  content: [],
+  retailers: ['content'],
+  offers: shop,
+  instore: shop,
+  causes: shop,
+  donations: [...shop, 'offers', 'instore', 'causes'],
+  home: [...shop, 'offers', 'instore', 'causes', 'donations'],
+};
+
+/** Packages that need a phone. Those that only draw, such as gestures, are free to all. */
+const phonePackages = [
+  'expo-',
+  '@expo/vector-icons',
+  '@sentry/',
+  '@iterable/',
+  '@adobe/',
+  '@lottiefiles/',
+  '@react-native-community/netinfo',
+  '@sbaiahmed1/',
+  'lottie-react-native',
+  'react-native-(fbsdk-next|mmkv|nitro-modules|qrcode-svg|view-shot|webview)',
+];
+
+const tests = '[.]test[.]tsx?$';
+const feature = '^src/screens/([^/]+)/';
+
+const forbid = (name, comment, from, to) => ({ name, comment, severity: 'error', from, to });
+
+module.exports = {
+  forbidden: [
+    ...rooms
+      .slice(0, -1)
+      .map((room, index) =>
+        forbid(
+          `${room}-imports-upwards`,
+          'What a lower room needs of a higher one is handed to it in src/app/wiring.ts.',
+          { path: `^src/${room}/`, pathNot: tests },
+          { path: `^src/(${rooms.slice(index + 1).join('|')})/` },
+        ),
+      ),
+    forbid(
+      'no-cycle',
+      'Two files that need each other are one, or lack a third.',
+      {},
+      { circular: true },
+    ),
+    forbid(
+      'feature-by-its-door',
+      'Import the other feature from its index.ts, or navigate to its route.',
+      { path: feature },
+      { path: feature, pathNot: ['^src/screens/$1/', '^src/screens/[^/]+/index[.]tsx?$'] },
+    ),
+    forbid(
+      'feature-without-order',
+      'A feature that uses no other one meets it by route name.',
+      { path: feature, pathNot: `^src/screens/(${Object.keys(features).join('|')})/` },
+      { path: feature, pathNot: '^src/screens/$1/' },
+    ),
+    ...Object.entries(features).map(([name, uses]) =>
+      forbid(
+        `feature-order-of-${name}`,
+        'Features build on one another in one order only.',
+        { path: `^src/screens/${name}/` },
+        { path: feature, pathNot: `^src/screens/(${[name, ...uses].join('|')})/` },
+      ),
+    ),
+    forbid(
+      'phone-only-through-platform',
+      'Use the facility in src/platform, which also works in the browser and in tests.',
+      { path: '^src/', pathNot: ['^src/platform/', tests] },
+      { path: `node_modules/(${phonePackages.join('|')})` },
+    ),
+    forbid(
+      'no-sandbox-in-the-app',
+      'The stand-ins of the services must not reach a bundle.',
+      { path: '^(src/|index[.]ts)', pathNot: tests },
+      { path: '^(sandbox|e2e)/' },
+    ),
+  ],
+  options: {
+    doNotFollow: { path: 'node_modules' },
+    exclude: { path: '^src/assets/' },
+    tsConfig: { fileName: 'tsconfig.json' },
+    // Imports of types count too.
+    tsPreCompilationDeps: true,
+  },
+};

@@ -1,0 +1,67 @@
+const expoConfig = require('eslint-config-expo/flat');
+const { defineConfig, globalIgnores } = require('eslint/config');
+const reactHooks = require('eslint-plugin-react-hooks');
+const globals = require('globals');
+
+/** Functions that are named like a hook but may run anywhere. */
+const PLAIN_FUNCTIONS = ['useExperiment'];
+
+const rulesOfHooks = reactHooks.rules['rules-of-hooks'];
+const isAboutPlainFunction = ({ message }) =>
+  PLAIN_FUNCTIONS.some((name) => message.includes(`"${name}"`));
+
+const ownRules = {
+  rules: {
+    'rules-of-hooks': {
+      ...rulesOfHooks,
+      create: (context) => {
+        const report = (problem) => isAboutPlainFunction(problem) || context.report(problem);
+        return rulesOfHooks.create(Object.create(context, { report: { value: report } }));
+      },
+    },
+  },
+};
+
+module.exports = defineConfig([
+  globalIgnores(['dist/', 'build/', 'coverage/', 'android/', 'ios/', 'src/assets/']),
+  expoConfig,
+  { rules: { 'import/no-named-as-default-member': 'off' } },
+  {
+    files: ['**/*.{ts,tsx}'],
+    plugins: { own: ownRules },
+    rules: {
+      'react-hooks/rules-of-hooks': 'off',
+      'own/rules-of-hooks': 'error',
+      // Made for React's compiler, which the app does without: animated values need what they forbid.
+      'react-hooks/refs': 'off',
+      'react-hooks/immutability': 'off',
+      'react-hooks/set-state-in-effect': 'off',
+      'react-hooks/static-components': 'off',
+      // A table and the type of its values share their name.
+      '@typescript-eslint/no-redeclare': 'off',
+      // Loads a module or a file only once it is needed.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
+  {
+    files: ['src/screens/**', 'src/app/**'],
+    rules: {
+      'no-restricted-imports': [
+        'error',
+        {
+          name: 'react-native',
+          importNames: ['Text', 'Image', 'Modal', 'Button'],
+          message: 'Take it from src/components, where it has the looks of the app.',
+        },
+      ],
+    },
+  },
+  {
+    files: ['**/*.mjs', '*.js', 'app.config.ts'],
+    languageOptions: { globals: globals.node },
+  },
+  {
+    files: ['**/*.test.*', 'jest.setup.ts'],
+    languageOptions: { globals: globals.jest },
+  },
+]);
