@@ -8,9 +8,11 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { useWindow } from '@/platform/windowFacts';
 import { DummySearchBarStrings } from '@/strings';
 import { spacing } from '@/theme';
 
+import { byWidth } from './Breakpoint';
 import { Input } from './Input';
 
 type DummySearchBarProps = {
@@ -32,6 +34,7 @@ export function DummySearchBar({
   inputStyle,
   backgroundColor,
 }: DummySearchBarProps) {
+  const { width } = useWindow();
   const inputRef = useRef<TextInput>(null);
   const field = (
     <Input
@@ -48,9 +51,10 @@ export function DummySearchBar({
     />
   );
   if (!backgroundColor) return field;
-  return <View style={[styles.band, { backgroundColor }]}>{field}</View>;
+  const paddingHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
+  return <View style={[styles.band, { backgroundColor, paddingHorizontal }]}>{field}</View>;
 }
 
 const styles = StyleSheet.create({
-  band: { paddingHorizontal: spacing[16], paddingVertical: spacing[8] },
+  band: { paddingVertical: spacing[8] },
 });

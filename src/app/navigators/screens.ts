@@ -26,4 +26,5 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.RetailerModal]: () => retailers.RetailerWebViewScreen,
 
   [ROUTES.HomeTab]: () => home.HomeStackScreen,
+  [ROUTES.RouteHomeAppSetupModalStack]: () => home.AppSetupTrayModalStackScreen,
 };

@@ -1,7 +1,11 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
+import { backChevron, closeIcon, retailerPageHeaderOptions } from '@/components/headerOptions';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
+import { RetailerDetails } from '@/screens/retailers';
+import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 
 import { HomeScreen } from './HomeScreen';
 
@@ -16,9 +20,31 @@ type HomeStackRow = {
   initialParams?: object;
 };
 
+const header: StackNavigationOptions = { title: '', ...globalHeaderOptions(HeaderType.WHITE) };
+const closable: StackNavigationOptions = {
+  ...header,
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackImage: closeIcon,
+};
+const returning: StackNavigationOptions = {
+  ...header,
+  headerBackTitle: ' ',
+  headerBackImage: backChevron,
+};
+
+const retailerPage = (route: RouteName, targetScreen: string): HomeStackRow => ({
+  route,
+  component: RetailerDetails,
+  options: retailerPageHeaderOptions(),
+  initialParams: { targetScreen },
+});
+
 /** What can be opened from the home screen without leaving its tab. */
 const SCREENS: HomeStackRow[] = [
   { route: ROUTES.HomeMainPage, component: HomeScreen, options: { headerShown: false } },
+  retailerPage(ROUTES.RetailerScreen, SHOW_RETAILERS.TargetHomeScreen),
+  retailerPage(ROUTES.Retailer, SHOW_RETAILERS.TargetBrowseScreen),
+  retailerPage(ROUTES.FavouritesScreenRetailer, SHOW_RETAILERS.TargetFavouriteScreen),
 ];
 
 /** The Home tab. */

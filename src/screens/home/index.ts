@@ -1,1 +1,2 @@
+export { AppSetupTrayModalStackScreen } from './AppSetupTrayModalStackScreen';
 export { HomeStackScreen } from './HomeStackScreen';

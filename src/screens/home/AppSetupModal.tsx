@@ -1,0 +1,87 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { isIOS } from '@/core/device';
+import { buildTrackedUrl } from '@/core/helpers/urls';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { AppSetupModalScreen } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { AppSetupStepCard } from './AppSetupStepCard';
+import { Rocket, Shoes, SuccessTick } from './setupPictures';
+import { useAppSetupProgressBarSteps } from './useAppSetupProgressBarSteps';
+
+function turnReminderOn() {
+  Analytics.experimentAction(Event.AppSetupModalActivateDRTapped);
+  if (isIOS()) {
+    openAuthenticatedUrl(buildTrackedUrl(AppConfig.donationReminderUrls.mandatoryDRIos));
+  } else {
+    navigate(ROUTES.DonationReminderGuideStack, { screen: ROUTES.DonationReminderPermission });
+  }
+}
+
+function raiseDonation() {
+  Analytics.experimentAction(Event.AppSetupModalRaiseDonationTapped);
+  navigate(ROUTES.BrowseMainPage);
+}
+
+/** What there is left to do before the app is set up. */
+export function AppSetupModal() {
+  const { steps } = useAppSetupProgressBarSteps();
+  const canTurnReminderOn = isIOS() || isRouteBuilt(ROUTES.DonationReminderGuideStack);
+
+  useEffect(() => {
+    Analytics.experimentAction(Event.AppSetupModalDisplayed);
+  }, []);
+
+  return (
+    <ScrollView testID="AppSetupModal" style={styles.screen} contentContainerStyle={styles.content}>
+      <Text testID="AppSetupModalDescription" style={styles.description}>
+        {AppSetupModalScreen.description}
+      </Text>
+      <AppSetupStepCard
+        completed
+        icon={<SuccessTick />}
+        title={AppSetupModalScreen.stepFirstTitle}
+        description={AppSetupModalScreen.stepFirstDescription}
+      />
+      <AppSetupStepCard
+        completed={steps.drEnabled}
+        icon={steps.drEnabled ? <SuccessTick /> : <Rocket />}
+        title={AppSetupModalScreen.stepSecondTitle}
+        description={
+          isIOS()
+            ? AppSetupModalScreen.stepSecondDescriptionIos
+            : AppSetupModalScreen.stepSecondDescriptionAndroid
+        }
+        onPress={canTurnReminderOn ? turnReminderOn : undefined}
+      />
+      <AppSetupStepCard
+        completed={steps.donationRaised}
+        icon={steps.donationRaised ? <SuccessTick /> : <Shoes />}
+        title={AppSetupModalScreen.stepThirdTitle}
+        description={AppSetupModalScreen.stepThirdDescription}
+        onPress={raiseDonation}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.white },
+  content: { gap: spacing[8], paddingHorizontal: spacing[16], paddingVertical: spacing[24] },
+  description: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorInk500,
+    textAlign: 'center',
+    marginBottom: spacing[16],
+  },
+});

@@ -1,0 +1,94 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Icon } from '@/components/Icon';
+import { useNativeDriver } from '@/components/motion';
+import { Text } from '@/components/Text';
+import { useWindow } from '@/platform/windowFacts';
+import { HomescreenStrings } from '@/strings';
+import { borderRadius, colors, spacing } from '@/theme';
+import { tabBarOptions } from '@/theme/navigationStyles';
+import { globalStyles } from '@/theme/textStyles';
+
+export const PROGRESS_BAR_HEIGHT = 52;
+
+type AppSetupProgressBarProps = {
+  isVisible: boolean;
+  completedSteps: number;
+  totalSteps: number;
+  onPress: () => void;
+};
+
+/** Stands on the tab bar, and leaves the screen with it. */
+export function AppSetupProgressBar({
+  isVisible,
+  completedSteps,
+  totalSteps,
+  onPress,
+}: AppSetupProgressBarProps) {
+  const { bottom } = useSafeAreaInsets();
+  const { width } = useWindow();
+  const { tabBarHeight } = tabBarOptions(bottom, width);
+  const hidden = tabBarHeight + PROGRESS_BAR_HEIGHT;
+  const [shift] = useState(() => new Animated.Value(isVisible ? 0 : hidden));
+
+  useEffect(() => {
+    Animated.timing(shift, {
+      toValue: isVisible ? 0 : hidden,
+      duration: 250,
+      useNativeDriver,
+    }).start();
+  }, [shift, isVisible, hidden]);
+
+  if (completedSteps === totalSteps) return null;
+  const count = `${completedSteps}/${totalSteps}`;
+  return (
+    <Animated.View
+      testID="AnimatedWrapper"
+      aria-hidden={!isVisible}
+      style={[styles.wrapper, { bottom: tabBarHeight, transform: [{ translateY: shift }] }]}
+    >
+      <Pressable
+        testID="AppSetupProgressBar"
+        role="button"
+        aria-label={`${HomescreenStrings.appSetupProgressBarLabel} ${count}`}
+        onPress={onPress}
+        style={styles.bar}
+      >
+        <Text style={styles.text}>{HomescreenStrings.appSetupProgressBarLabel}</Text>
+        <View testID="AppSetupProgressBar-ProgressBarOuter" style={styles.track}>
+          <View
+            testID="AppSetupProgressBar-ProgressBarInner"
+            style={[styles.fill, { width: `${(completedSteps / totalSteps) * 100}%` }]}
+          />
+        </View>
+        <Text testID="AppSetupProgressBar-StepIndicator" style={styles.text}>
+          {count}
+        </Text>
+        <Icon iconSet="zuny-icons" name="chevron-up" size={16} color={colors.white} />
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wrapper: { position: 'absolute', left: 0, right: 0 },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[12],
+    height: PROGRESS_BAR_HEIGHT,
+    paddingHorizontal: spacing[16],
+    backgroundColor: '#0B2B39',
+  },
+  text: { ...globalStyles.preminiMediumFont, ...globalStyles.colorWhite },
+  track: {
+    flex: 1,
+    height: 4,
+    borderRadius: borderRadius[2],
+    overflow: 'hidden',
+    backgroundColor: colors.white,
+  },
+  fill: { height: '100%', backgroundColor: colors.grass },
+});

@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type AppSetupStepCardProps = {
+  completed?: boolean;
+  icon: ReactElement;
+  title: string;
+  description: string;
+  /** What an open step leads to. */
+  onPress?: () => void;
+};
+
+export function AppSetupStepCard({
+  completed = false,
+  icon,
+  title,
+  description,
+  onPress,
+}: AppSetupStepCardProps) {
+  const isOpen = !completed && onPress !== undefined;
+  const struck = completed && styles.struck;
+  return (
+    <Pressable
+      testID="AppSetupStepCard"
+      role={isOpen ? 'button' : undefined}
+      aria-label={`${title}. ${description}`}
+      aria-checked={completed}
+      disabled={!isOpen}
+      onPress={onPress}
+      style={({ pressed }) => [styles.card, completed && styles.done, pressed && styles.pressed]}
+    >
+      {icon}
+      <View style={styles.texts}>
+        <Text style={[styles.title, struck]}>{title}</Text>
+        <Text style={[styles.description, struck]}>{description}</Text>
+      </View>
+      {!completed && (
+        <Icon iconSet="zuny-icons" name="chevron-right" size={16} color={colors.ink500} />
+      )}
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[12],
+    padding: spacing[12],
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[8],
+    backgroundColor: colors.white,
+  },
+  done: { backgroundColor: colors.monoCanvas },
+  pressed: { opacity: 0.6 },
+  texts: { flex: 1 },
+  title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
+  description: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+  struck: { textDecorationLine: 'line-through' },
+});

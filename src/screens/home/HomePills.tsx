@@ -1,0 +1,121 @@
+import { useEffect, useState } from 'react';
+import { Animated, Pressable, StyleSheet } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { SVG } from '@/components/illustrations';
+import { InfoPill } from '@/components/InfoPill';
+import { useNativeDriver } from '@/components/motion';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store';
+import { HomescreenStrings } from '@/strings';
+import { borderWidth, colors, shadowOffsetX, shadowOffsetY, shadowRadius, spacing } from '@/theme';
+
+/** Below the edge of the screen. */
+const HIDDEN = 112;
+const FAVOURITES_RISE = -50;
+
+const arrow = (color: string) => (
+  <Icon iconSet="zuny-icons" name="arrow-right" size={16} color={color} style={styles.right} />
+);
+
+function openOffers() {
+  Analytics.homepage(Event.TappedTopOffersPill);
+  navigate(ROUTES.OffersTab);
+}
+
+function openFavourites() {
+  Analytics.homepage(Event.TappedFavouritesPill);
+  navigate(ROUTES.FavouritesMainPage);
+}
+
+/** Shortcuts that stand in for the tab bar while the member scrolls down. */
+export function HomePills({ showPills }: { showPills: boolean }) {
+  const count = useAppSelector((state) => state.userFavourites.length);
+  const hasFavourites = count > 0;
+  const [shift] = useState(() => new Animated.Value(HIDDEN));
+  const [rise] = useState(() => new Animated.Value(hasFavourites ? FAVOURITES_RISE : 0));
+  const [opacity] = useState(() => new Animated.Value(hasFavourites ? 1 : 0));
+
+  useEffect(() => {
+    Animated.spring(shift, { toValue: showPills ? 0 : HIDDEN, useNativeDriver }).start();
+  }, [shift, showPills]);
+
+  useEffect(() => {
+    Animated.parallel([
+      Animated.timing(rise, {
+        toValue: hasFavourites ? FAVOURITES_RISE : 0,
+        duration: 500,
+        useNativeDriver,
+      }),
+      Animated.timing(opacity, { toValue: hasFavourites ? 1 : 0, duration: 200, useNativeDriver }),
+    ]).start();
+  }, [rise, opacity, hasFavourites]);
+
+  return (
+    <Animated.View
+      pointerEvents="box-none"
+      aria-hidden={!showPills}
+      style={[styles.pills, { transform: [{ translateY: shift }] }]}
+    >
+      <Animated.View
+        pointerEvents={hasFavourites ? 'box-none' : 'none'}
+        style={[styles.favourites, { opacity, transform: [{ translateY: rise }] }]}
+      >
+        <Pressable role="button" onPress={openFavourites}>
+          <InfoPill
+            text={HomescreenStrings.favourites(count)}
+            backgroundColor={colors.white}
+            textStyle={{ color: colors.ink500 }}
+            containerStyle={styles.pill}
+            leftIconComponent={
+              <SVG
+                type="Favourite"
+                svgProps={{ style: styles.left }}
+                customProps={{ isFavourite: true }}
+              />
+            }
+            rightIconComponent={arrow(colors.ink500)}
+          />
+        </Pressable>
+      </Animated.View>
+      {isRouteBuilt(ROUTES.OffersTab) && (
+        <Pressable role="button" onPress={openOffers}>
+          <InfoPill
+            text={HomescreenStrings.topOffers}
+            textStyle={{ color: colors.white }}
+            containerStyle={styles.pill}
+            leftIconComponent={<SVG type="TopOffersLabel" svgProps={{ style: styles.left }} />}
+            rightIconComponent={arrow(colors.white)}
+          />
+        </Pressable>
+      )}
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  pills: { position: 'absolute', right: spacing[8], bottom: spacing[24], alignItems: 'flex-end' },
+  favourites: {
+    position: 'absolute',
+    right: 0,
+    bottom: 0,
+    width: 300,
+    alignItems: 'flex-end',
+  },
+  pill: {
+    borderRadius: 100,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink300,
+    shadowColor: '#000000',
+    shadowOffset: { width: shadowOffsetX.medium, height: shadowOffsetY.medium },
+    shadowRadius: shadowRadius.medium,
+    shadowOpacity: 0.15,
+    elevation: 24,
+  },
+  left: { marginRight: spacing[8] },
+  right: { marginLeft: spacing[8] },
+});

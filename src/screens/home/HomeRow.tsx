@@ -1,0 +1,205 @@
+import { memo, useCallback, type ComponentType, type ReactNode } from 'react';
+import { View } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import type { PromotionalCardDetails, TenancyBannerCampaign } from '@/core/content/homeContent';
+import { isTablet } from '@/core/device';
+import { processDestinationUrl } from '@/core/links/destination';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { CategoryCard, Favourite } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { PromotionalCard, TenancyBanner, TenancyCarousel } from '@/screens/content';
+import { toggleFavourite } from '@/screens/retailers';
+import { HomescreenStrings } from '@/strings';
+import { spacing } from '@/theme';
+
+import { ErrorHandler } from './ErrorHandler';
+import { HomeBrowseCategory } from './HomeBrowseCategory';
+import { HomeFavourites } from './HomeFavourites';
+import { findBanner, HomeItemType } from './homeRows';
+import { RetailerScreenCategory } from './RetailerScreenCategory';
+
+type SpaceWrapperProps = { hasExtraPadding?: boolean; children: ReactNode };
+
+/** The room above a card. */
+function SpaceWrapper({ hasExtraPadding = false, children }: SpaceWrapperProps) {
+  const { width } = useWindow();
+  const paddingTop =
+    byWidth(width, spacing[16], spacing[24], spacing[24]) + (hasExtraPadding ? spacing[8] : 0);
+  return <View style={{ paddingTop }}>{children}</View>;
+}
+
+const useIsRegisteredCharity = () =>
+  useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+
+/** The picture for how the device is held. Only a tablet has pictures of its own. */
+function useTabletPicture<Card extends Pick<TenancyBannerCampaign, PictureName>>(card: Card) {
+  const { width, height } = useWindow();
+  const isPortrait = height > width;
+  const picture = isPortrait
+    ? card.backgroundImageTabletPortrait
+    : card.backgroundImageTabletLandscape;
+  return { isPortrait, picture: isTablet() ? picture : null };
+}
+
+type PictureName = 'backgroundImageTabletPortrait' | 'backgroundImageTabletLandscape';
+
+function PromotionalCardRow({ content: card }: { content: PromotionalCardDetails }) {
+  const dispatch = useAppDispatch();
+  const { isPortrait, picture } = useTabletPicture(card);
+  const { title, destination, retailerHash, destinationUrl } = card;
+
+  const open = () => {
+    if (!destination && !retailerHash && !destinationUrl) return;
+    Analytics.homepage(Event.TappedPromoCard, { cardName: title });
+    if (destination) dispatch(processDestinationUrl(destination, navigation));
+    else if (retailerHash) navigate(ROUTES.RetailerScreen, { hash: retailerHash, name: title });
+    else if (destinationUrl) openAuthenticatedUrl(destinationUrl);
+  };
+
+  return (
+    <SpaceWrapper>
+      <PromotionalCard
+        accessibilityLabel={HomescreenStrings.accessibility.promotionalCarousel}
+        title={title}
+        subTitle={card.subTitle}
+        textColor={card.textColor}
+        textAlignment={card.textAlignment}
+        backgroundColour={card.backgroundColour}
+        backgroundImage={picture ?? card.backgroundImage}
+        showButton={card.showButton}
+        solidButton={card.solidButton}
+        buttonText={card.buttonText}
+        buttonColour={card.buttonColour}
+        buttonTextColour={card.buttonTextColour}
+        onPress={open}
+        isTabletImage={Boolean(picture)}
+        isPortraitImage={!picture || isPortrait}
+      />
+    </SpaceWrapper>
+  );
+}
+
+function TenancyBannerRow({ content }: { content: TenancyBannerCampaign[] }) {
+  const bannerUid = useAppSelector((state) => state.appState.udo.ad_inventory_app_banner);
+  const campaign = findBanner(content, bannerUid);
+  return campaign ? <Banner campaign={campaign} /> : null;
+}
+
+function Banner({ campaign }: { campaign: TenancyBannerCampaign }) {
+  const dispatch = useAppDispatch();
+  const window = useWindow();
+  const { isPortrait, picture } = useTabletPicture(campaign);
+  const { campaignReference, campaignUid, campaignId, destinationUrl } = campaign;
+  const bannerMetrics = { campaignReference, campaignUid, campaignId };
+  return (
+    <SpaceWrapper>
+      <TenancyBanner
+        accessibilityLabel={HomescreenStrings.accessibility.tenancyBanner}
+        backgroundImage={picture ?? campaign.backgroundImage}
+        platform={window}
+        isTabletImage={isTablet()}
+        isPortraitImage={!isTablet() || isPortrait}
+        bannerMetrics={bannerMetrics}
+        onPress={() => {
+          Analytics.homepage(Event.TappedTenancyBanner, bannerMetrics);
+          dispatch(processDestinationUrl(destinationUrl, navigation));
+        }}
+      />
+    </SpaceWrapper>
+  );
+}
+
+function openRetailer(
+  retailerName: string,
+  retailerHash: string,
+  cardPosition: number,
+  groupName: string,
+) {
+  Analytics.homepage(Event.TappedRetailer, {
+    groupName,
+    retailerName,
+    retailerHash,
+    cardPosition,
+  });
+  navigate(ROUTES.RetailerScreen, { hash: retailerHash, name: retailerName });
+}
+
+function CategoryRow({ content: category }: { content: CategoryCard }) {
+  const dispatch = useAppDispatch();
+  const registeredCharity = useIsRegisteredCharity();
+
+  const openCategory = useCallback(() => {
+    Analytics.homepage(Event.TappedSeeMore, { category: category.heading });
+    navigate(ROUTES.HomeSubCategory, { category });
+  }, [category]);
+
+  const changeFavourite = useCallback(
+    (favourites: Favourite[], retailerHash: string) => {
+      const report = (wasFavourite: boolean) =>
+        wasFavourite
+          ? Analytics.favoriteRemovedViaRetailer(Event.RemovedFavorite, { retailerHash })
+          : Analytics.favoriteAddedViaRetailer(Event.AddedFavorite, { retailerHash });
+      dispatch(toggleFavourite(favourites, retailerHash, report));
+    },
+    [dispatch],
+  );
+
+  return (
+    <SpaceWrapper hasExtraPadding={category.isFirstRetailer}>
+      <RetailerScreenCategory
+        category={category}
+        dispatch={dispatch}
+        registeredCharity={registeredCharity}
+        onPressSeeMore={openCategory}
+        onPressCard={openRetailer}
+        onFavouritePress={changeFavourite}
+      />
+    </SpaceWrapper>
+  );
+}
+
+type CarouselContent = Parameters<typeof TenancyCarousel>[0]['content'];
+
+const TenancyCarouselRow = ({ content }: { content: CarouselContent }) => (
+  <TenancyCarousel content={content} isRegisteredCharity={useIsRegisteredCharity()} />
+);
+
+const BrowseRow = ({ content }: { content: { buttonText?: string } }) => (
+  <HomeBrowseCategory buttonText={content.buttonText} />
+);
+
+const FavouritesRow = ({ content }: { content: { heading: string } }) => (
+  <HomeFavourites heading={content.heading} />
+);
+
+const ROWS: Partial<Record<string, ComponentType<{ content: never }>>> = {
+  [HomeItemType.card]: PromotionalCardRow,
+  [HomeItemType.tenancy]: TenancyBannerRow,
+  [HomeItemType.category]: CategoryRow,
+  [HomeItemType.tenancyCarousel]: TenancyCarouselRow,
+  [HomeItemType.browse]: BrowseRow,
+  [HomeItemType.favourites]: FavouritesRow,
+};
+
+/** A section of the content. It is drawn again only when its own content changes. */
+export const ContentRow = memo(function ContentRow({
+  type,
+  content,
+}: {
+  type: string;
+  content: unknown;
+}) {
+  const Row = ROWS[type];
+  if (!Row) return null;
+  return (
+    <ErrorHandler>
+      <Row content={content as never} />
+    </ErrorHandler>
+  );
+});

@@ -1,0 +1,66 @@
+import { StyleSheet, View } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { LoadingContent } from '@/components/LoadingContent';
+import { LoadingText } from '@/components/LoadingText';
+import { useWindow } from '@/platform/windowFacts';
+import { MiscStrings } from '@/strings';
+import { borderRadius, colors, spacing } from '@/theme';
+
+/** Stands where the content will appear, in the shape that it mostly has. */
+export function HomeSkeleton() {
+  const { width } = useWindow();
+  const marginHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
+  return (
+    <View
+      testID="LoadingIndicator"
+      accessible
+      aria-label={MiscStrings.accessibility.loadingIndicator}
+    >
+      <View style={styles.carousel}>
+        <View style={styles.slide}>
+          <LoadingContent visible containerStyle={styles.picture} />
+          <LoadingText type="bottom" containerStyle={styles.text} />
+        </View>
+        <View style={styles.slide}>
+          <LoadingContent visible containerStyle={styles.picture} />
+        </View>
+      </View>
+      <View style={[styles.category, { marginHorizontal }]}>
+        <LoadingText type="top" />
+        <View style={styles.tiles}>
+          <LoadingContent visible containerStyle={styles.tile} />
+          <LoadingContent visible containerStyle={styles.tile} />
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: {
+    flexDirection: 'row',
+    gap: spacing[8],
+    overflow: 'hidden',
+    paddingHorizontal: spacing[12],
+    paddingVertical: spacing[16],
+    backgroundColor: colors.canvas,
+  },
+  slide: {
+    width: 304,
+    height: 304,
+    overflow: 'hidden',
+    borderRadius: borderRadius[4],
+    backgroundColor: colors.white,
+  },
+  picture: { height: 160 },
+  text: { margin: spacing[16] },
+  category: {
+    marginTop: spacing[24],
+    padding: spacing[16],
+    borderRadius: borderRadius[4],
+    backgroundColor: colors.white,
+  },
+  tiles: { flexDirection: 'row', gap: spacing[8], overflow: 'hidden', marginTop: spacing[16] },
+  tile: { width: 160, height: 120, borderRadius: borderRadius[4] },
+});

@@ -1,0 +1,49 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Image } from '@/components/Image';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useWindow } from '@/platform/windowFacts';
+import { HomescreenStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { SHOW_ME_HOW_TO_RAISE } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+/** Explains to a member who has not raised anything yet where the donations come from. */
+export function ShowMeHowToRaise() {
+  const { width } = useWindow();
+
+  useEffect(() => {
+    Analytics.experimentAction(Event.ShowmehowtoraiseHomeScreenDisplayed);
+  }, []);
+
+  return (
+    <View testID="ShowMeHowToRaiseScreen" style={styles.panel}>
+      <Text role="heading" style={styles.title}>
+        {HomescreenStrings.showMeHowToRaiseTitle}
+      </Text>
+      <Text style={styles.body}>{HomescreenStrings.showMeHowToRaiseBody}</Text>
+      <Image
+        source={SHOW_ME_HOW_TO_RAISE}
+        width={width - spacing[24]}
+        height={280}
+        containerStyle={styles.picture}
+      />
+      <Text style={styles.body}>{HomescreenStrings.showMeHowToRaiseBottomBody}</Text>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: {
+    backgroundColor: colors.white,
+    paddingHorizontal: spacing[12],
+    paddingTop: spacing[8],
+    paddingBottom: spacing[24],
+  },
+  title: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
+  body: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400, marginTop: spacing[8] },
+  picture: { alignSelf: 'center', marginVertical: spacing[8] },
+});

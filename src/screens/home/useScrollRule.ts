@@ -1,0 +1,63 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+
+import { hideBottomNavigation, showBottomNavigation } from '@/core/session/actions';
+import { useAppDispatch } from '@/core/store';
+
+type Direction = 'up' | 'down';
+
+/**
+ * Scrolling down makes room for the content: the tab bar and the set-up bar leave, and two small
+ * pills come. Only the finger counts, not the momentum after it.
+ */
+export function useScrollRule(isActive: boolean) {
+  const dispatch = useAppDispatch();
+  const [showPills, setShowPills] = useState(false);
+  const [allowsProgressBar, setAllowsProgressBar] = useState(true);
+  const isDragging = useRef(false);
+  const lastOffset = useRef(0);
+  /** What the bars follow at present; unset once they have been put back. */
+  const followed = useRef<Direction>(undefined);
+
+  useFocusEffect(
+    useCallback(
+      () => () => {
+        followed.current = undefined;
+        dispatch(showBottomNavigation());
+        setShowPills(false);
+      },
+      [dispatch],
+    ),
+  );
+
+  const onScroll = useCallback(
+    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+      if (!isActive || !isDragging.current) return;
+      const { y } = nativeEvent.contentOffset;
+      const direction = y < lastOffset.current ? 'up' : 'down';
+      lastOffset.current = y;
+      if (direction === followed.current) return;
+
+      followed.current = direction;
+      const isDown = direction === 'down';
+      dispatch(isDown ? hideBottomNavigation() : showBottomNavigation());
+      setShowPills(isDown);
+      setAllowsProgressBar(!isDown);
+    },
+    [dispatch, isActive],
+  );
+
+  const onScrollBeginDrag = useCallback(() => {
+    isDragging.current = true;
+  }, []);
+  const onScrollEndDrag = useCallback(() => {
+    isDragging.current = false;
+  }, []);
+
+  return {
+    showPills,
+    allowsProgressBar,
+    listHandlers: { onScroll, onScrollBeginDrag, onScrollEndDrag },
+  };
+}
