@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Easing, Modal, StyleSheet, View } from 'react-native';
+// The app's own dialogs cannot vanish at once, as this one does when another screen is opened.
+// eslint-disable-next-line no-restricted-imports
+import { Animated, Easing, Modal, StyleSheet } from 'react-native';
 
 import { Backdrop } from '@/components/Backdrop';
 import { Breakpoint } from '@/components/Breakpoint';

@@ -1,0 +1,126 @@
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { setupStore } from '@/core/store';
+import { links } from '@/platform/links';
+
+import { fakeMemberService, settled, storeInstall } from './fakeMemberService';
+import { LoginScreen } from './LoginScreen';
+
+const emailField = () => screen.getByLabelText('login screen - enter username');
+const passwordField = () => screen.getByLabelText('login screen - enter password');
+const logIn = () => fireEvent.press(screen.getByTestId('loginBtn'));
+
+async function openLogin(facts?: Parameters<typeof fakeMemberService>[0]) {
+  const service = fakeMemberService(facts);
+  const store = setupStore();
+  render(
+    <Provider store={store}>
+      <LoginScreen />
+    </Provider>,
+  );
+  await act(settled);
+  return { service, store };
+}
+
+beforeEach(() => storeInstall());
+
+test('an empty form asks for both fields and sends nothing', async () => {
+  const { service } = await openLogin();
+  logIn();
+  expect(screen.getByText('Email address is required')).toBeVisible();
+  expect(screen.getByText('Password is required')).toBeVisible();
+
+  await act(settled);
+  expect(service.calls()).not.toContain('POST login');
+  expect(service.events('login', 'message')).toContainEqual([
+    'loginError',
+    'Email address is required',
+  ]);
+});
+
+test('an address is checked when its field is left, and then with every keystroke', async () => {
+  await openLogin();
+  const wrongFormat = () => screen.queryByText(/must be in the correct format/);
+  const type = (text: string) => fireEvent.changeText(emailField(), text);
+
+  fireEvent(emailField(), 'focus');
+  type('abc');
+  expect(wrongFormat()).toBeNull();
+  fireEvent(emailField(), 'blur');
+  expect(wrongFormat()).toBeVisible();
+  type('abc@d.e');
+  expect(wrongFormat()).toBeVisible();
+  type('abc@d.ee');
+  expect(wrongFormat()).toBeNull();
+});
+
+test('a missing address stays missing until something is typed', async () => {
+  await openLogin();
+  const missing = () => screen.queryByText('Email address is required');
+
+  fireEvent(emailField(), 'focus');
+  fireEvent(emailField(), 'blur');
+  expect(missing()).toBeNull();
+  logIn();
+  fireEvent.changeText(emailField(), '  ');
+  expect(missing()).toBeVisible();
+  fireEvent.changeText(emailField(), 'a');
+  expect(missing()).toBeNull();
+  expect(screen.getByText(/must be in the correct format/)).toBeVisible();
+  fireEvent.changeText(emailField(), '');
+  expect(missing()).toBeNull();
+});
+
+test('a wrong password keeps what was typed and can be tried again', async () => {
+  await openLogin();
+  fireEvent.changeText(emailField(), 'a@b.co');
+  fireEvent.changeText(passwordField(), 'guess');
+  logIn();
+
+  // Meanwhile nothing can be typed or sent twice.
+  expect(passwordField().props.editable).toBe(false);
+  expect(screen.getByTestId('loginBtn')).toBeDisabled();
+
+  expect(await screen.findByText(/weren't entered correctly/)).toBeVisible();
+  expect(emailField().props.value).toBe('a@b.co');
+  expect(passwordField().props.value).toBe('guess');
+  expect(passwordField().props.editable).toBe(true);
+});
+
+test('the return key of the password signs in', async () => {
+  const { store } = await openLogin();
+  fireEvent.changeText(emailField(), 'a@b.co');
+  fireEvent.changeText(passwordField(), 'secret12');
+  fireEvent(passwordField(), 'submitEditing');
+  await waitFor(() => expect(store.getState().appState.user.id).toBe(42));
+});
+
+test('a password can be looked at', async () => {
+  const { service } = await openLogin();
+  expect(passwordField().props.secureTextEntry).toBe(true);
+  fireEvent.press(screen.getByText('show'));
+  expect(passwordField().props.secureTextEntry).toBe(false);
+  fireEvent.press(screen.getByText('hide'));
+  expect(passwordField().props.secureTextEntry).toBe(true);
+
+  await act(settled);
+  const revealed = service.events('login').filter(([event]) => event === 'revealPassword');
+  expect(revealed).toHaveLength(1);
+});
+
+test('Facebook is offered unless the service switches it off', async () => {
+  await openLogin();
+  expect(screen.getByLabelText('login screen - login facebook button')).toBeVisible();
+  screen.unmount();
+  await openLogin({ toggles: { 'disable-facebook-auth': true } });
+  expect(screen.queryByLabelText('login screen - login facebook button')).toBeNull();
+  expect(screen.getByLabelText('login screen - sign in with apple button')).toBeVisible();
+});
+
+test('the page for a forgotten password opens in the browser', async () => {
+  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+  await openLogin();
+  fireEvent.press(screen.getByText("I've forgotten my password"));
+  expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/\/password\/forgot\/$/));
+});

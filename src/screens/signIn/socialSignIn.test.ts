@@ -1,0 +1,163 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import * as device from '@/core/device';
+import { setupStore } from '@/core/store';
+import { AppleCredentialState, appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
+import { appState, type AppStateName } from '@/platform/appState';
+import { facebookLogin } from '@/platform/facebookLogin';
+import { links } from '@/platform/links';
+import { storage } from '@/platform/storage';
+
+import { loginViaApple, signInWithAppleViaBrowser } from './appleSignIn';
+import { fakeMemberService, refusal, settled, storeInstall } from './fakeMemberService';
+import { loginViaFacebook } from './facebookSignIn';
+import { signUpSocial } from './socialSignUp';
+
+const CREDENTIAL: AppleCredential = {
+  user: 'apple-1',
+  email: 'a@b.co',
+  fullName: { givenName: 'Ada', familyName: 'Bell' },
+  identityToken: 'IDENTITY',
+  authorizationCode: 'CODE',
+};
+
+const appleRecords = () =>
+  Promise.all(
+    [
+      AppConfig.appleAuthDetails,
+      AppConfig.appleFullAuthDetails,
+      AppConfig.appleSignInInitiated,
+    ].map((key) => storage.getItem(key)),
+  );
+
+beforeEach(async () => {
+  await storeInstall();
+  jest.restoreAllMocks();
+  jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(CREDENTIAL);
+  jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(AppleCredentialState.Authorised);
+});
+
+test('an Apple ID with an account signs in', async () => {
+  const service = fakeMemberService();
+  const store = setupStore();
+  await store.dispatch(loginViaApple('Login'));
+  await settled();
+  expect(service.requestTo('login-apple-id')?.body).toMatchObject({
+    idToken: 'IDENTITY',
+    code: 'CODE',
+  });
+  expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(true);
+  expect(service.events('login', 'source')).toEqual([['loginSuccess', 'Apple']]);
+});
+
+test('an Apple ID without an account begins a sign-up, whose credential goes with the account', async () => {
+  const service = fakeMemberService({
+    answers: { 'login-apple-id': refusal(404, 'No account for IDENTITY') },
+  });
+  const store = setupStore();
+  await store.dispatch(loginViaApple('Login'));
+  await settled();
+  expect(service.events('login')).toEqual([['AppleSignInNoAccount']]);
+  expect(store.getState().appState.isLoading).toBe(false);
+  expect((await appleRecords()).every(Boolean)).toBe(true);
+
+  await store.dispatch(signUpSocial({} as never, 'Apple', true));
+  expect(await appleRecords()).toEqual([null, null, null]);
+  expect(store.getState().appState.isNewUser).toBe(true);
+});
+
+test.each([
+  [1001, []],
+  ['1001', []],
+  [1000, [['loginFail', 'Unknown']]],
+])('Apple failing with %j logs %j', async (code, events) => {
+  const service = fakeMemberService();
+  jest.spyOn(appleSignIn, 'performRequest').mockRejectedValue({ code, message: 'Unknown' });
+  const store = setupStore();
+  await store.dispatch(loginViaApple('Login'));
+  await settled();
+  expect(service.events('login', 'message')).toEqual(events);
+  expect(store.getState().appState).toMatchObject({ isLoading: false, errorMessage: '' });
+});
+
+test('Apple through the browser names the way back, and lets go of the form on return', async () => {
+  let changeState: (state: AppStateName) => void = () => {};
+  jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
+    changeState = listener;
+    return { remove: jest.fn() };
+  });
+  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+  const store = setupStore();
+  await store.dispatch(signInWithAppleViaBrowser({}));
+
+  expect(openURL).toHaveBeenCalledWith(
+    `${AppConfig.baseEndpointV3}auth/apple-id/login?returnTo=cWJ5Oi8vYXBwbGU/ZnA9W0ZQXQ==&loginSource=${AppConfig.loginTrackingTag}`,
+  );
+  changeState('background');
+  expect(store.getState().appState.isLoading).toBe(true);
+  changeState('active');
+  expect(store.getState().appState.isLoading).toBe(false);
+});
+
+describe('Facebook', () => {
+  const NO_ACCOUNT = expect.stringContaining('your Facebook profile');
+
+  test.each<[string, () => void, unknown[], unknown]>([
+    [
+      'is cancelled',
+      () =>
+        jest
+          .spyOn(facebookLogin, 'logIn')
+          .mockResolvedValue({ isCancelled: true, declinedPermissions: [] }),
+      ['loginCancelled', undefined],
+      '',
+    ],
+    [
+      'cannot start',
+      () => jest.spyOn(facebookLogin, 'logIn').mockRejectedValue(new Error('No app id')),
+      ['facebookError', 'Failed to get Facebook details'],
+      NO_ACCOUNT,
+    ],
+    [
+      'gives an unreadable token',
+      () => jest.spyOn(facebookLogin, 'authenticationToken').mockResolvedValue('nodots'),
+      ['facebookError', 'Failed to get Facebook details'],
+      NO_ACCOUNT,
+    ],
+    ['names a profile without an account', () => {}, ['loginFail', 'No such profile'], NO_ACCOUNT],
+  ])('%s', async (_, happen, event, errorMessage) => {
+    const service = fakeMemberService({
+      answers: { 'login-facebook': refusal(401, 'No such profile') },
+    });
+    jest.spyOn(device, 'isIOS').mockReturnValue(true);
+    jest
+      .spyOn(facebookLogin, 'logIn')
+      .mockResolvedValue({ isCancelled: false, declinedPermissions: [] });
+    jest
+      .spyOn(facebookLogin, 'authenticationToken')
+      .mockResolvedValue(`head.${btoa('{"sub":"F1"}')}.signature`);
+    happen();
+
+    const store = setupStore();
+    await store.dispatch(loginViaFacebook('Login'));
+    await settled();
+    expect(service.events('login', 'message')).toEqual([event]);
+    expect(store.getState().appState).toMatchObject({ isLoading: false, errorMessage });
+    expect(store.getState().appState.initialNavigationState.appIsOffline).toBe(false);
+  });
+});
+
+test('a refused account shows the reason of the service', async () => {
+  const service = fakeMemberService({ answers: { user: refusal(409, 'You are with us already') } });
+  const store = setupStore();
+  await store.dispatch(signUpSocial({} as never, 'Facebook'));
+  await settled();
+  expect(store.getState().createAccountViewState).toMatchObject({
+    errorMessage: 'You are with us already',
+    isBusy: false,
+    isCreatingUser: false,
+  });
+  expect(service.events('signUpOptions')).toEqual([
+    ['tappedCreateMyAccount'],
+    ['duplicateAccountDetails'],
+  ]);
+});
