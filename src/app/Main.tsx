@@ -2,7 +2,8 @@ import './wiring';
 
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState, type ComponentProps } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet } from 'react-native';
+import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -43,7 +44,7 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
 
   // The app starts at once but is seen only when its texts can be drawn, so that they never jump.
   return (
-    <View style={[styles.screen, !isReady && styles.hidden]}>
+    <GestureHandlerRootView style={[styles.screen, !isReady && styles.hidden]}>
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <PortalHost>
@@ -54,7 +55,7 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
           </PortalHost>
         </SafeAreaProvider>
       </Provider>
-    </View>
+    </GestureHandlerRootView>
   );
 }
 
