@@ -11,6 +11,7 @@ const features = {
   causes: shop,
   donations: [...shop, 'offers', 'instore', 'causes'],
   home: [...shop, 'offers', 'instore', 'causes', 'donations'],
+  account: ['signIn'],
 };
 
 /** Packages that need a phone. Those that only draw, such as gestures, are free to all. */
