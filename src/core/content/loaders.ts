@@ -9,7 +9,7 @@ import { makeOfferMessage, offerRate } from '../helpers/rates';
 import { makeRetailerDeeplinkUrl } from '../links/retailerVisitUrl';
 import type { NavigationObject } from '../navigation/navigationRef';
 import { displayFatalError, getCurrentNetworkState, handleNetworkState } from '../session/network';
-import type { AppThunk } from '../store';
+import type { AppDispatch, AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import type { OnboardingSlide } from '../store/slices/onboardingContent';
 import type {
@@ -129,31 +129,44 @@ function findPromotionalCards(blocks: ModularTemplateEntry['modularBlocks']) {
     }));
 }
 
-/** The offers of the Offers tab. A registered charity gets rates of its own. */
+async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
+  const show = (cards: OffersPromotionalCard[], sections: OfferSection[]) => {
+    dispatch({ type: ACTIONS.SetOffersPromotionalCards, payload: cards });
+    dispatch({ type: ACTIONS.SetOffersContent, payload: sections });
+  };
+  dispatch({ type: ACTIONS.SetOffersLoading, payload: true });
+  try {
+    const { modularBlocks } = await ContentCacheClient.getContentByTypeAndId<ModularTemplateEntry>(
+      'mobile_app_modular_template',
+      'mobile_app_trending_offers',
+    );
+    const sections = await loadOffers(modularBlocks, registeredCharity);
+    show(findPromotionalCards(modularBlocks), sections);
+  } catch (error) {
+    show([], []);
+    Analytics.monitoring(Level.Error, {
+      message: 'ContentCache trending offers - caught exception',
+      error,
+    });
+  }
+  dispatch({ type: ACTIONS.SetOffersLoading, payload: false });
+}
+
+let offersOnTheirWay: { registeredCharity: boolean; end: Promise<void> } | undefined;
+
+/**
+ * The offers of the Offers tab. A registered charity gets rates of its own. A link into the tab and
+ * the tab itself ask at the same time: one load serves both.
+ */
 export const getOffersData =
   (registeredCharity: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const show = (cards: OffersPromotionalCard[], sections: OfferSection[]) => {
-      dispatch({ type: ACTIONS.SetOffersPromotionalCards, payload: cards });
-      dispatch({ type: ACTIONS.SetOffersContent, payload: sections });
-    };
-    dispatch({ type: ACTIONS.SetOffersLoading, payload: true });
-    try {
-      const { modularBlocks } =
-        await ContentCacheClient.getContentByTypeAndId<ModularTemplateEntry>(
-          'mobile_app_modular_template',
-          'mobile_app_trending_offers',
-        );
-      const sections = await loadOffers(modularBlocks, registeredCharity);
-      show(findPromotionalCards(modularBlocks), sections);
-    } catch (error) {
-      show([], []);
-      Analytics.monitoring(Level.Error, {
-        message: 'ContentCache trending offers - caught exception',
-        error,
-      });
-    }
-    dispatch({ type: ACTIONS.SetOffersLoading, payload: false });
+  (dispatch) => {
+    if (offersOnTheirWay?.registeredCharity === registeredCharity) return offersOnTheirWay.end;
+    const load = { registeredCharity, end: fillOffers(dispatch, registeredCharity) };
+    offersOnTheirWay = load;
+    return load.end.finally(() => {
+      if (offersOnTheirWay === load) offersOnTheirWay = undefined;
+    });
   };
 
 type ContentLoad<Content> = {
