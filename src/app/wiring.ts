@@ -7,16 +7,18 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { DYNAMIC_LINKS_ORIGIN } from '@/core/links/deepLinks';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
-import { navigateToScreen as navigateToScreenPort } from '@/core/ports';
+import { logout as logoutPort, navigateToScreen as navigateToScreenPort } from '@/core/ports';
 import { crashReporter } from '@/platform/crashReporter';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { productAnalytics } from '@/platform/productAnalytics';
+import { logout } from '@/screens/signIn';
 
 import { hasScreen } from './navigators/built';
 import { navigateToScreen } from './navigateToScreen';
 
 provideBuiltRoutes(hasScreen);
 navigateToScreenPort.provide(navigateToScreen);
+logoutPort.provide(logout);
 
 callRequestInterceptor(AppConfig.appName);
 configureFlagr({ endpoint: AppConfig.diceUrl });

@@ -38,7 +38,13 @@ export const logout =
 
       // Waited for: a sign-in that starts meanwhile would lose its tokens.
       await ApiClient.logout();
-      dispatch(setInitialNavigationState({ appIsLoading: false, isAuthenticated: false }));
+      dispatch(
+        setInitialNavigationState({
+          appIsLoading: false,
+          isAuthenticated: false,
+          isNonSupporter: false,
+        }),
+      );
       navigateToLogin();
     } catch {
       navigation.navigate(ROUTES.Onboarding);
