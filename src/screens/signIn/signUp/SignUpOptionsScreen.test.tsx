@@ -11,7 +11,7 @@ import { links } from '@/platform/links';
 import { Base64 } from '../base64';
 import type { Invitation } from './invitation';
 import { SignUpOptionsScreen } from './SignUpOptionsScreen';
-import { CAUSE, RADIO_GROUP, showSignUp } from './testing';
+import { RADIO_GROUP, showSignUp } from './testing';
 
 jest.mock('@/platform/appleSignIn', () => jest.requireActual('@/platform/appleSignIn/index.web'));
 jest.mock('@/platform/facebookLogin', () =>
