@@ -1,6 +1,6 @@
 import { Dimensions, PixelRatio, Platform, StatusBar, useWindowDimensions } from 'react-native';
 
-import type { WindowFacts } from './types';
+import type { WindowFacts, WindowSize } from './types';
 
 export type * from './types';
 
@@ -16,10 +16,10 @@ export const windowFacts: WindowFacts = {
   getFontScale: () => PixelRatio.getFontScale(),
   getStatusBarHeight: () => StatusBar.currentHeight ?? 0,
   onChange: (listener) => Dimensions.addEventListener('change', () => listener()),
-  useWindow: useWindowDimensions,
 };
 
-export const { useWindow } = windowFacts;
+/** The window's size, live on rotation. */
+export const useWindow: () => WindowSize = useWindowDimensions;
 
 /** Whether animations can run off the app's thread; the browser would warn about each one. */
 export const canUseNativeDriver = !isBrowser;

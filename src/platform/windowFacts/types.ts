@@ -17,6 +17,4 @@ export type WindowFacts = {
   /** Known on Android only; 0 elsewhere. */
   getStatusBarHeight: () => number;
   onChange: (listener: () => void) => Subscription;
-  /** The window's size, live on rotation. */
-  useWindow: () => WindowSize;
 };
