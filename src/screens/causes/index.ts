@@ -1,0 +1,1 @@
+export { searchForCause } from './searchForCause';
