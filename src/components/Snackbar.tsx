@@ -96,7 +96,13 @@ export function Snackbar({
       aria-hidden={!isShown}
       aria-live="polite"
       onLayout={({ nativeEvent }) => barWidth.set(nativeEvent.layout.width)}
-      style={[styles.place, containerStyle, { marginHorizontal: margin }, position]}
+      style={[
+        styles.place,
+        containerStyle,
+        { marginHorizontal: margin },
+        position,
+        !isShown && styles.hidden,
+      ]}
     >
       <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
         <MessageBar
@@ -123,4 +129,6 @@ const styles = StyleSheet.create({
     marginBottom: spacing[32],
     pointerEvents: 'box-none',
   },
+  // Its shadow would still reach into the window.
+  hidden: { opacity: 0 },
 });

@@ -68,6 +68,12 @@ export const accountTrayHeaderOptions = (light = false) => {
   } satisfies StackNavigationOptions;
 };
 
+/**
+ * For the screens of every stack that is no modal: in a browser they would else grow with their
+ * content, and no list in them could scroll.
+ */
+export const screenCardStyle: ViewStyle = { flex: 1 };
+
 /** Width and height of the tray card on a tablet. */
 export const trayModalSize = 600;
 
@@ -96,6 +102,7 @@ export const trayModalGroupOptions = (): StackNavigationOptions => {
       : TransitionPresets.ScaleFromCenterAndroid),
     gestureEnabled: true,
     cardStyle: {
+      ...screenCardStyle,
       borderTopLeftRadius: borderRadius[16],
       borderTopRightRadius: borderRadius[16],
     },

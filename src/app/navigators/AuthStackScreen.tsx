@@ -4,7 +4,7 @@ import { authHeaderOptions, backChevron } from '@/components/headerOptions';
 import { isIpad } from '@/core/device';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+import { globalHeaderOptions, HeaderType, screenCardStyle } from '@/theme/navigationStyles';
 
 import { SCREENS } from './screens';
 
@@ -40,7 +40,7 @@ const screens = (): [RouteName, StackNavigationOptions][] => [
 /** Everything that a signed-out visitor can reach. */
 export function AuthStackScreen() {
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={{ cardStyle: screenCardStyle }}>
       {screens()
         .filter(([route]) => isRouteBuilt(route))
         .map(([route, options]) => (

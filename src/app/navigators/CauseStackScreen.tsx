@@ -3,6 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { navigationOptionsWithTitleIconAndAccount } from '@/components/headerOptions';
 import { ROUTES } from '@/core/navigation/routes';
 import { RouterStrings } from '@/strings';
+import { screenCardStyle } from '@/theme/navigationStyles';
 
 import { SCREENS } from './screens';
 
@@ -11,7 +12,7 @@ const Stack = createStackNavigator();
 /** The Cause tab. */
 export function CauseStackScreen() {
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={{ cardStyle: screenCardStyle }}>
       <Stack.Screen
         name={ROUTES.CauseMainPage}
         getComponent={SCREENS[ROUTES.CauseMainPage]!}

@@ -9,7 +9,7 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 import { PushNotificationScreen } from '@/screens/account';
-import { trayModalGroupOptions } from '@/theme/navigationStyles';
+import { screenCardStyle, trayModalGroupOptions } from '@/theme/navigationStyles';
 
 import { ErrorScreen } from '../states/ErrorScreen';
 import { LoadingScreen } from '../states/LoadingScreen';
@@ -100,7 +100,7 @@ export function MainNavigationStackScreen() {
 
   const showsSignInStack = !flags.isAuthenticated || flags.isNonSupporter;
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: screenCardStyle }}>
       {flags.appIsLoading ? (
         <Stack.Screen name={ROUTES.Loading} component={LoadingScreen} />
       ) : (

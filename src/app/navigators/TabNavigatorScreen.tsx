@@ -4,7 +4,12 @@ import {
   type BottomTabBarProps,
   type BottomTabNavigationOptions,
 } from '@react-navigation/bottom-tabs';
-import type { RouteProp } from '@react-navigation/native';
+import type {
+  NavigationProp,
+  NavigationState,
+  ParamListBase,
+  RouteProp,
+} from '@react-navigation/native';
 import { useEffect, useRef, type ComponentType } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -135,8 +140,8 @@ const causeIcon = (icons: Icons, size: number) => {
 };
 
 /** The bar gives way while the focused tab shows anything but its first screen. */
-const isDeep = (route: RouteProp<Record<string, object | undefined>>) => {
-  const { state } = route as { state?: { index?: number } };
+const isDeep = (tabs: NavigationState, key: string) => {
+  const state = tabs.routes.find((route) => route.key === key)?.state;
   return (state?.index ?? 0) > 0;
 };
 
@@ -154,9 +159,11 @@ export function TabNavigatorScreen() {
   const tabs = TABS.filter(({ route, exists }) => isRouteBuilt(route) && (exists?.(facts) ?? true));
 
   const options = ({
+    navigation,
     route,
   }: {
-    route: RouteProp<Record<string, object | undefined>>;
+    navigation: NavigationProp<ParamListBase>;
+    route: RouteProp<ParamListBase>;
   }): BottomTabNavigationOptions => ({
     headerShown: false,
     tabBarStyle: [
@@ -165,7 +172,7 @@ export function TabNavigatorScreen() {
         paddingBottom: tabBarBottomPadding,
         paddingHorizontal: 10,
         height: tabBarHeight,
-        transform: [{ translateY: isDeep(route) ? tabBarHeight : 0 }],
+        transform: [{ translateY: isDeep(navigation.getState(), route.key) ? tabBarHeight : 0 }],
       },
     ],
     tabBarItemStyle: { ...styles.item, minWidth: itemWidth(tabs.length) },

@@ -8,7 +8,7 @@ import { Category, Event, Level } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
-import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+import { globalHeaderOptions, HeaderType, screenCardStyle } from '@/theme/navigationStyles';
 import { spacing } from '@/theme';
 
 import { SCREENS } from './screens';
@@ -50,7 +50,7 @@ export function RetailerModalStackScreen() {
 
 export function GuidedFavouritesStackScreen() {
   return (
-    <Stack.Navigator screenOptions={{ headerShown: false }}>
+    <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: screenCardStyle }}>
       <Stack.Screen
         name={ROUTES.GuidedFavourites}
         getComponent={SCREENS[ROUTES.GuidedFavourites]!}
