@@ -291,7 +291,7 @@ const initialiseUser =
         return;
       }
       const screen = target ? target.screen : (nextScreen as RouteName);
-      await navigateToOverride(screen, target?.parameter, dispatch);
+      navigateToOverride(screen, target?.parameter, dispatch);
     } catch (error) {
       dispatch(displayFatalError('Initialize user threw error', error));
     } finally {

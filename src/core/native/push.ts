@@ -11,7 +11,8 @@ import {
   statusMap,
 } from '../helpers/pushPermission';
 import { navigation } from '../navigation/navigationRef';
-import type { RouteName } from '../navigation/routes';
+import { ROUTES, type RouteName } from '../navigation/routes';
+import { whenDrawn } from '../navigation/whenDrawn';
 import { navigateToScreen } from '../ports';
 import { setInitialNavigationState } from '../session/actions';
 import type { AppDispatch } from '../store';
@@ -113,5 +114,7 @@ export function navigateToOverride(
       isNonSupporter: false,
     }),
   );
-  return dispatch(navigateToScreen(navigation, screen, parameter));
+  whenDrawn(ROUTES.RouteDrawerNavigator).then(() =>
+    dispatch(navigateToScreen(navigation, screen, parameter)),
+  );
 }

@@ -11,6 +11,8 @@ import { fakeMemberService, refusal, settled, storeInstall } from './fakeMemberS
 import { initializeNewUser } from './handOver';
 import { logout } from './logout';
 
+jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
+
 const RETAILER_LINK = { screen: 'RetailerScreen', param: 'a'.repeat(40) };
 const followLink = jest.fn(() => () => {});
 navigateToScreen.provide(followLink as never);

@@ -14,6 +14,7 @@ import {
 } from '@/core/native/push';
 import { navigation, reset } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { whenDrawn } from '@/core/navigation/whenDrawn';
 import { navigateToScreen } from '@/core/ports';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '@/core/reminder/status';
 import {
@@ -47,11 +48,11 @@ export const registerForPush = (userId: string) => {
 };
 
 /** Nobody leaves the change of cause by going back: the sign-in stack holds it alone. */
-const showChangeOfCause = () =>
-  setTimeout(() => {
-    const routes = [{ name: ROUTES.NonSupporterChangeCause }];
-    reset({ index: 0, routes: [{ name: ROUTES.RouteAuthStack, state: { routes } }] });
-  }, 0);
+async function showChangeOfCause() {
+  await whenDrawn(ROUTES.RouteAuthStack);
+  const routes = [{ name: ROUTES.NonSupporterChangeCause }];
+  reset({ index: 0, routes: [{ name: ROUTES.RouteAuthStack, state: { routes } }] });
+}
 
 async function isReferredMember(udo: UDO) {
   if (udo.experiment_referral_improvements_allocated !== 'treatment') return false;
@@ -132,8 +133,9 @@ export async function loginExistingUser(
     );
     if (deepLink?.screen) {
       const { screen, param } = deepLink;
-      // The signed-in navigators have to be drawn first.
-      setTimeout(() => dispatch(navigateToScreen(navigation, screen as RouteName, param)), 0);
+      whenDrawn(ROUTES.RouteDrawerNavigator).then(() =>
+        dispatch(navigateToScreen(navigation, screen as RouteName, param)),
+      );
     }
   } catch (error) {
     dispatch(displayFatalError('Login Existing User Error', error));
