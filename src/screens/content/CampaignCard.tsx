@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
+import { byWidth } from '@/components/Breakpoint';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { enterCurve } from '@/components/motion';
@@ -8,6 +9,7 @@ import { Text } from '@/components/Text';
 import { isTablet as isTabletDevice } from '@/core/device';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
+import { useWindow } from '@/platform/windowFacts';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -122,6 +124,7 @@ export function CampaignCard({
   backgroundColor,
   isTablet = isTabletDevice(),
 }: CampaignCardProps) {
+  const window = useWindow();
   const [progress] = useState(() => new Animated.Value(0));
   const [content, setContent] = useState<PictureSize>({ width: 0, height: 1 });
   const isFolding = useRef(false);
@@ -163,7 +166,14 @@ export function CampaignCard({
     >
       <Animated.View
         testID="CampaignCardContent"
-        style={[styles.content, { backgroundColor, top: animate([-content.height, 0]) }]}
+        style={[
+          styles.content,
+          {
+            backgroundColor,
+            top: animate([-content.height, 0]),
+            paddingHorizontal: byWidth(window.width, spacing[16], spacing[24], spacing[40]),
+          },
+        ]}
         onLayout={({ nativeEvent: { layout } }) =>
           setContent({ width: layout.width, height: layout.height })
         }
@@ -213,7 +223,7 @@ export function CampaignCard({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  content: { position: 'absolute', left: 0, right: 0, padding: spacing[16] },
+  content: { position: 'absolute', left: 0, right: 0, paddingVertical: spacing[16] },
   row: { flexDirection: 'row' },
   fill: { flex: 1 },
   phoneBottom: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[12] },
