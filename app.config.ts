@@ -108,7 +108,7 @@ export default (): ExpoConfig => {
     android: {
       package: applicationId,
       versionCode: Number(bundleVersion),
-      googleServicesFile: process.env.GOOGLE_SERVICES_FILE,
+      googleServicesFile: process.env.GOOGLE_SERVICES_FILE || undefined,
       adaptiveIcon: { foregroundImage: picture('adaptive-foreground'), backgroundColor: color },
       // A backup would carry the member's session to another phone.
       allowBackup: false,
@@ -137,10 +137,9 @@ export default (): ExpoConfig => {
       ],
     ],
   };
-  const facebookAppId = process.env.FACEBOOK_APP_ID;
-  if (facebookAppId) {
+  if (settings.FACEBOOK_APP_ID) {
     const clientToken = process.env.FACEBOOK_CLIENT_TOKEN;
-    const facebook = { appID: facebookAppId, clientToken, displayName: edition };
+    const facebook = { appID: settings.FACEBOOK_APP_ID, clientToken, displayName: edition };
     record.plugins?.push(['react-native-fbsdk-next', facebook]);
   }
   return withRootName(isProduction ? record : withLoopbackHttp(record));

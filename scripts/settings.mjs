@@ -93,6 +93,7 @@ const SETTINGS = {
   API_V3_AUTHORISATION_KEY: hexKey,
   CRASH_REPORTER_DSN: optional(address(/./, 'of a crash-report project'), ''),
   PRODUCT_ANALYTICS_APP_ID: optional(text(/^\S+$/, 'an app id'), ''),
+  FACEBOOK_APP_ID: optional(text(/^\d+$/, 'digits'), ''),
   CATALOGUE_ENABLED: optional(flag, false),
 };
 

@@ -10,6 +10,7 @@ import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { logout as logoutPort, navigateToScreen as navigateToScreenPort } from '@/core/ports';
 import { crashReporter } from '@/platform/crashReporter';
 import { dynamicLinks } from '@/platform/dynamicLinks';
+import { facebookLogin } from '@/platform/facebookLogin';
 import { productAnalytics } from '@/platform/productAnalytics';
 import { logout } from '@/screens/signIn';
 
@@ -28,4 +29,5 @@ crashReporter.initialise(AppConfig.crashReporterDsn, {
   release: `${AppConfig.AppVersion}+${AppConfig.BundleVersion}`,
 });
 productAnalytics.initialise(AppConfig.productAnalyticsAppId);
+facebookLogin.initialise(AppConfig.facebookAppId);
 dynamicLinks.initialise(DYNAMIC_LINKS_ORIGIN);

@@ -243,6 +243,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     supportLink: settings.SUPPORT_LINK,
     crashReporterDsn: settings.CRASH_REPORTER_DSN,
     productAnalyticsAppId: settings.PRODUCT_ANALYTICS_APP_ID,
+    facebookAppId: settings.FACEBOOK_APP_ID,
   };
 }
 

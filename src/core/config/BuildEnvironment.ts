@@ -51,6 +51,7 @@ export type BuildSettings = {
   API_V3_AUTHORISATION_KEY: string;
   CRASH_REPORTER_DSN: string;
   PRODUCT_ANALYTICS_APP_ID: string;
+  FACEBOOK_APP_ID: string;
   CATALOGUE_ENABLED: boolean;
 };
 

@@ -1,7 +1,7 @@
 import { Platform } from 'react-native';
 
 import { sayInert } from '../sayInert';
-import type { FacebookLogin, FacebookProfile } from './types';
+import { noIdentity, type FacebookLogin, type FacebookProfile } from './types';
 
 type Sdk = typeof import('react-native-fbsdk-next');
 
@@ -9,29 +9,25 @@ const isIos = Platform.OS === 'ios';
 
 let sdk: Promise<Sdk> | undefined;
 
-async function start(appId: string, clientToken: string) {
+async function start() {
   const loaded = await import('react-native-fbsdk-next');
-  loaded.Settings.setAppID(appId);
-  loaded.Settings.setClientToken(clientToken);
   loaded.Settings.initializeSDK();
   if (!isIos) loaded.LoginManager.setLoginBehavior('web_only');
   return loaded;
 }
 
-async function started() {
-  if (sdk) return sdk;
-  sayInert('Facebook sign-in');
-  throw new Error('Facebook sign-in is not supported.');
-}
-
 export const facebookLogin: FacebookLogin = {
-  initialise: (appId, clientToken) => {
+  initialise: (appId) => {
     if (!appId) return sayInert('Facebook sign-in');
-    sdk = start(appId, clientToken);
+    sdk = start();
     sdk.catch((error) => console.warn('Facebook sign-in did not start.', error));
   },
   logIn: async (permissions) => {
-    const { LoginManager } = await started();
+    if (!sdk) {
+      sayInert('Facebook sign-in');
+      return noIdentity;
+    }
+    const { LoginManager } = await sdk;
     const result = await LoginManager.logInWithPermissions(permissions, 'limited');
     return {
       isCancelled: Boolean(result.isCancelled),
@@ -50,7 +46,8 @@ export const facebookLogin: FacebookLogin = {
     return token?.authenticationToken ?? null;
   },
   getProfile: async (accessToken, fields) => {
-    const { GraphRequest, GraphRequestManager } = await started();
+    if (!sdk) throw new Error('Facebook sign-in is not supported.');
+    const { GraphRequest, GraphRequestManager } = await sdk;
     return new Promise<FacebookProfile>((resolve, reject) => {
       const request = new GraphRequest(
         '/me',

@@ -1,14 +1,12 @@
-import type { FacebookLogin } from './types';
-
-const refuse = async () => {
-  throw new Error('Facebook sign-in is not supported.');
-};
+import { noIdentity, type FacebookLogin } from './types';
 
 export const facebookLogin: FacebookLogin = {
   initialise: () => {},
-  logIn: refuse,
+  logIn: async () => noIdentity,
   logOut: () => {},
   currentAccessToken: async () => null,
   authenticationToken: async () => null,
-  getProfile: refuse,
+  getProfile: async () => {
+    throw new Error('Facebook sign-in is not supported.');
+  },
 };
