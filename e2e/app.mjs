@@ -1,4 +1,5 @@
 import assert from 'node:assert/strict';
+import { mkdtempSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
 
@@ -11,7 +12,7 @@ import { serveSite } from '../scripts/staticSite.mjs';
 /** Bundles the app for the browser and serves it beside a sandbox of its own. */
 export async function openApp({ edition = 'quillbury' } = {}) {
   const sandbox = await startSandbox({ port: 0, edition });
-  const folder = join(tmpdir(), `quillbury-e2e-${edition}`);
+  const folder = mkdtempSync(join(tmpdir(), 'quillbury-e2e-'));
   bundle('web', folder, { env: { SANDBOX_ORIGIN: sandbox.site, APP_NAME: edition } });
   const site = await serveSite(folder);
   const browser = await launchBrowser();
@@ -29,9 +30,11 @@ export async function openApp({ edition = 'quillbury' } = {}) {
       const page = await context.newPage();
       page.setDefaultTimeout(15_000);
       const errors = [];
-      page.on('pageerror', (error) => errors.push(`uncaught: ${error.stack ?? error}`));
+      context.on('weberror', (event) => errors.push(`uncaught: ${event.error().stack}`));
       page.on('console', (message) => {
-        if (message.type() === 'error') errors.push(message.text());
+        // The browser itself reports every refused request; refusing a sign-in is part of a journey.
+        const isRefusal = message.location().url === `${sandbox.site}/api/login`;
+        if (message.type() === 'error' && !isRefusal) errors.push(message.text());
       });
       await page.goto(site.url + path);
       return {
@@ -47,13 +50,16 @@ export async function openApp({ edition = 'quillbury' } = {}) {
       await browser.close();
       site.close();
       await sandbox.close();
+      rmSync(folder, { recursive: true, force: true });
     },
   };
 }
 
-export async function signIn(page, email = 'sam@quillbury.test') {
-  await page.getByRole('button', { name: /log in/i }).click();
-  await page.getByLabel(/email/i).fill(email);
-  await page.getByLabel(/^password/i).fill(PASSWORD);
-  await page.getByRole('button', { name: /^log in/i }).last().click();
+/** The welcome cards lie over the welcome screen at the first launch. */
+export const closeWelcomeCards = (page) => page.getByTestId('CloseButton').first().click();
+
+export async function signIn(page, { email = 'sam@quillbury.test', password = PASSWORD } = {}) {
+  await page.getByLabel('login screen - enter username').fill(email);
+  await page.getByLabel('login screen - enter password').fill(password);
+  await page.getByText('Log in', { exact: true }).last().click();
 }

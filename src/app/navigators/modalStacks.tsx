@@ -17,13 +17,16 @@ const Stack = createStackNavigator();
 
 const modal: StackNavigationOptions = { presentation: 'modal', headerMode: 'screen' };
 
-const closeButton = (onPress: () => void) => () => (
-  <CloseButton
-    containerStyle={styles.closeContainer}
-    touchableStyle={styles.closeButton}
-    onPress={onPress}
-  />
-);
+const closeButton = (onPress: () => void) =>
+  function HeaderCloseButton() {
+    return (
+      <CloseButton
+        containerStyle={styles.closeContainer}
+        touchableStyle={styles.closeButton}
+        onPress={onPress}
+      />
+    );
+  };
 
 /** Parameters of the in-app browser that its header needs. */
 type RetailerModalParams = { name?: string; hash?: string; route: RouteName };

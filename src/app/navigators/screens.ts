@@ -1,12 +1,12 @@
 import type { ComponentType } from 'react';
 
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import * as donations from '@/screens/donations';
 import * as home from '@/screens/home';
 import * as retailers from '@/screens/retailers';
 import * as signIn from '@/screens/signIn';
 
 // Screens type their own parameters; the navigators only mount them.
-// eslint-disable-next-line @typescript-eslint/no-explicit-any
 type Screen = ComponentType<any>;
 
 /**
@@ -24,6 +24,12 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
 
   [ROUTES.RetailerScreen]: () => retailers.RetailerDetails,
   [ROUTES.RetailerModal]: () => retailers.RetailerWebViewScreen,
+  [ROUTES.GuidedFavourites]: () => retailers.GuidedFavourites,
+
+  [ROUTES.CauseDonationsTab]: () => donations.DonationStackScreens,
+  [ROUTES.DonationConfirmationTrayStack]: () => donations.DonationConfirmationTrayStackScreen,
+  [ROUTES.DonationHelpStack]: () => donations.DonationHelpModalStackScreen,
+  [ROUTES.ActivitiesDonConStack]: () => donations.ActivityDonationConfirmationScreen,
 
   [ROUTES.HomeTab]: () => home.HomeStackScreen,
   [ROUTES.RouteHomeAppSetupModalStack]: () => home.AppSetupTrayModalStackScreen,
