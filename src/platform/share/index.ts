@@ -5,7 +5,6 @@ import type { Share } from './types';
 export type * from './types';
 
 export const share: Share = {
-  // Android's sheet takes the text alone: the toolkit drops the picture there.
   share: async ({ message, title, fileUrl }) => {
     const { action, activityType } = await SystemShare.share({ message, title, url: fileUrl });
     return { action: action as 'sharedAction' | 'dismissedAction', activityType };
