@@ -39,9 +39,7 @@ export function AppSetupStepCard({
         <Text style={[styles.title, struck]}>{title}</Text>
         <Text style={[styles.description, struck]}>{description}</Text>
       </View>
-      {!completed && (
-        <Icon iconSet="zuny-icons" name="chevron-right" size={16} color={colors.ink500} />
-      )}
+      {isOpen && <Icon iconSet="zuny-icons" name="chevron-right" size={16} color={colors.ink500} />}
     </Pressable>
   );
 }

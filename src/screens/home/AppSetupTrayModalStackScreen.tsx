@@ -5,7 +5,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { ROUTES } from '@/core/navigation/routes';
 import { AppSetupModalScreen } from '@/strings';
-import { accountTrayHeaderOptions } from '@/theme/navigationStyles';
+import { accountTrayHeaderOptions, screenCardStyle } from '@/theme/navigationStyles';
 
 import { AppSetupModal } from './AppSetupModal';
 import { useAppSetupProgressBarSteps } from './useAppSetupProgressBarSteps';
@@ -16,7 +16,9 @@ const Stack = createStackNavigator();
 export function AppSetupTrayModalStackScreen() {
   const { completedSteps, totalSteps } = useAppSetupProgressBarSteps();
   return (
-    <Stack.Navigator screenOptions={{ presentation: 'modal', headerMode: 'screen' }}>
+    <Stack.Navigator
+      screenOptions={{ presentation: 'modal', headerMode: 'screen', cardStyle: screenCardStyle }}
+    >
       <Stack.Screen
         name={ROUTES.HomeAppSetupModal}
         component={AppSetupModal}

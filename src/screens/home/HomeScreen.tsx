@@ -131,6 +131,11 @@ export function HomeScreen() {
       !androidPrompt,
   });
 
+  // The cards stand on the dark ground of the screen; what stands in for them does not.
+  const isPlain = rows.some(
+    ({ type }) => type === HomeItemType.EmptyScreen || type === HomeItemType.ShowMeHowToRaise,
+  );
+
   const renderRow = ({ item: { type, content } }: { item: HomeRow }) => {
     switch (type) {
       case HomeItemType.Header:
@@ -155,7 +160,7 @@ export function HomeScreen() {
         return <HomeSkeleton />;
       case HomeItemType.EmptyScreen:
         return (
-          <View style={[styles.empty, { minHeight: window.height / 2 }]}>
+          <View style={{ height: window.height / 2 }}>
             <FullScreenErrorRetry onPress={() => loadContent(false)} />
           </View>
         );
@@ -168,6 +173,7 @@ export function HomeScreen() {
     <View style={styles.screen}>
       <View style={[styles.statusBar, { height: top }]} />
       <FlatList
+        testID="HomeList"
         data={rows}
         renderItem={renderRow}
         keyExtractor={({ key }) => key}
@@ -180,7 +186,7 @@ export function HomeScreen() {
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
-        style={styles.list}
+        style={[styles.list, isPlain && styles.plain]}
         contentContainerStyle={styles.content}
         {...listHandlers}
       />
@@ -214,5 +220,5 @@ const styles = StyleSheet.create({
   statusBar: { backgroundColor: colors.primary },
   list: { flex: 1 },
   content: { paddingBottom: spacing[80] },
-  empty: { justifyContent: 'center', backgroundColor: colors.monoCanvas },
+  plain: { backgroundColor: colors.white },
 });

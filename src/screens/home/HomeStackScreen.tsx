@@ -4,8 +4,16 @@ import type { ComponentType } from 'react';
 import { backChevron, closeIcon, retailerPageHeaderOptions } from '@/components/headerOptions';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
-import { RetailerDetails } from '@/screens/retailers';
-import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+import {
+  BrowseScreen,
+  BrowseSubCategoryScreen,
+  FavouritesScreen,
+  HomeSubCategoryScreen,
+  RetailerDetails,
+  RetailerListScreen,
+  RetailerSearchEntryScreen,
+} from '@/screens/retailers';
+import { globalHeaderOptions, HeaderType, screenCardStyle } from '@/theme/navigationStyles';
 
 import { HomeScreen } from './HomeScreen';
 
@@ -42,15 +50,21 @@ const retailerPage = (route: RouteName, targetScreen: string): HomeStackRow => (
 /** What can be opened from the home screen without leaving its tab. */
 const SCREENS: HomeStackRow[] = [
   { route: ROUTES.HomeMainPage, component: HomeScreen, options: { headerShown: false } },
+  { route: ROUTES.HomeSubCategory, component: HomeSubCategoryScreen, options: closable },
   retailerPage(ROUTES.RetailerScreen, SHOW_RETAILERS.TargetHomeScreen),
+  { route: ROUTES.RetailerSearchEntry, component: RetailerSearchEntryScreen, options: returning },
+  { route: ROUTES.BrowseMainPage, component: BrowseScreen, options: closable },
+  { route: ROUTES.BrowseSubCategory, component: BrowseSubCategoryScreen, options: closable },
+  { route: ROUTES.BrowseRetailerList, component: RetailerListScreen, options: closable },
   retailerPage(ROUTES.Retailer, SHOW_RETAILERS.TargetBrowseScreen),
+  { route: ROUTES.FavouritesMainPage, component: FavouritesScreen, options: closable },
   retailerPage(ROUTES.FavouritesScreenRetailer, SHOW_RETAILERS.TargetFavouriteScreen),
 ];
 
 /** The Home tab. */
 export function HomeStackScreen() {
   return (
-    <Stack.Navigator>
+    <Stack.Navigator screenOptions={{ cardStyle: screenCardStyle }}>
       {SCREENS.map(({ route, ...screen }) => (
         <Stack.Screen key={route} name={route} {...screen} />
       ))}

@@ -2,6 +2,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
+import { readServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import {
   GET_MOBILE_CAMPAIGN_SUPPORT,
@@ -73,8 +74,7 @@ async function findReferral(memberId: string): Promise<HomeExperiments> {
     }
     return { 'mobile-app-referral-experiment': { data } };
   } catch (error) {
-    const { body } = error as { body?: { code?: number } };
-    if (body?.code === 404) {
+    if (readServiceError(error).code === 404) {
       Analytics.monitoring(Level.Info, { message: 'Referral not found', error });
     } else {
       reportFailure('getReferralDetails API error', error);

@@ -4,6 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
 
 import { hideBottomNavigation, showBottomNavigation } from '@/core/session/actions';
 import { useAppDispatch } from '@/core/store';
+import { dragHandlers } from '@/platform/dragging';
 
 type Direction = 'up' | 'down';
 
@@ -48,16 +49,16 @@ export function useScrollRule(isActive: boolean) {
     [dispatch, isActive],
   );
 
-  const onScrollBeginDrag = useCallback(() => {
-    isDragging.current = true;
-  }, []);
-  const onScrollEndDrag = useCallback(() => {
-    isDragging.current = false;
-  }, []);
+  const [dragging] = useState(() =>
+    dragHandlers(
+      () => {
+        isDragging.current = true;
+      },
+      () => {
+        isDragging.current = false;
+      },
+    ),
+  );
 
-  return {
-    showPills,
-    allowsProgressBar,
-    listHandlers: { onScroll, onScrollBeginDrag, onScrollEndDrag },
-  };
+  return { showPills, allowsProgressBar, listHandlers: { onScroll, ...dragging } };
 }

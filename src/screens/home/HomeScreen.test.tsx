@@ -1,0 +1,154 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { fakeService, OFFLINE } from '@/core/api/fakeService';
+import { AppConfig } from '@/core/config/AppConfig';
+import { configureFlagr } from '@/core/flags/flagClient';
+import { setupStore } from '@/core/store';
+import type { ModularBlock } from '@/core/types';
+import { crashReporter } from '@/platform/crashReporter';
+import { storage } from '@/platform/storage';
+
+import { HomeStackScreen } from './HomeStackScreen';
+
+jest.useFakeTimers();
+configureFlagr({ endpoint: AppConfig.diceUrl, cacheTTL: 0 });
+
+const block = (type: string, entry: object): ModularBlock => ({ [type]: { [type]: [entry] } });
+const card = (headerText: unknown) => block('promotionalCard', { headerText });
+const browse = block('categoryBrowser', { buttonText: 'Browse all brands' });
+
+type World = { blocks?: ModularBlock[] | typeof OFFLINE; experiments?: string[] };
+
+/** `world` may change while the screen is drawn. */
+function serve(world: World) {
+  return fakeService(({ url, body }) => {
+    if (url.includes('type=home_header')) return world.blocks === OFFLINE ? OFFLINE : { uid: 'h' };
+    if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
+    if (!url.endsWith('/evaluation')) return {};
+    const { flagKey } = body as { flagKey: string };
+    const variantKey = world.experiments?.includes(flagKey) ? 'Treatment' : 'control';
+    return { flagKey, flagID: 7, segmentID: 3, variantID: 9, variantKey };
+  });
+}
+
+function openHome(amount: number | string = 12.5) {
+  const { appState } = setupStore().getState();
+  const user = {
+    ...appState.user,
+    id: 42,
+    firstName: 'Sam',
+    amountRaised: { amount, currency: 'GBP' },
+  };
+  const store = setupStore({ appState: { ...appState, user } });
+  render(
+    <Provider store={store}>
+      <NavigationContainer>
+        <HomeStackScreen />
+      </NavigationContainer>
+    </Provider>,
+  );
+  return store;
+}
+const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+const contentRequests = (sent: { url: string }[]) =>
+  sent.flatMap(({ url }) => /type=(home_header|mobile_app_modular_home)/.exec(url)?.[1] ?? []);
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(crashReporter, 'recordError').mockImplementation(() => {});
+  await storage.removeItem('@hideAndroidDRPrompt');
+});
+
+test('the member and the search show at once, the content when it has come', async () => {
+  serve({ blocks: [card('Spring sale'), browse] });
+  openHome();
+  expect(screen.getByText('£12.50 raised')).toBeOnTheScreen();
+  expect(screen.getByTestId('LoadingIndicator')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+  expect(screen.queryByTestId('LoadingIndicator')).toBeNull();
+});
+
+test('a failed load can be tried again', async () => {
+  const world: World = { blocks: OFFLINE };
+  const sent = serve(world);
+  openHome();
+  await settle();
+  expect(screen.getByText('Unable to load.')).toBeOnTheScreen();
+  expect(screen.getByText('Sam')).toBeOnTheScreen();
+
+  sent.length = 0;
+  world.blocks = [card('Spring sale')];
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(contentRequests(sent)).toEqual(['home_header', 'mobile_app_modular_home']);
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+});
+
+test('a card that cannot be drawn leaves the others alone, and is reported', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const sent = serve({ blocks: [card({ text: 'No text' }), card('Spring sale')] });
+  openHome();
+  await settle();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+  const reports = sent
+    .map(({ body }) => body as { level?: string; eventData?: { message?: string } })
+    .filter((body) => body?.level === 'Critical');
+  expect(reports.map(({ eventData }) => eventData?.message)).toEqual(['No message']);
+});
+
+test('a member with nothing raised may get the guide, without the content coming first', async () => {
+  serve({
+    blocks: [card('Spring sale')],
+    experiments: ['mobile-app-show-me-how-to-raise-homescreen'],
+  });
+  openHome('0.00');
+  await settle();
+  expect(screen.getByText('How to raise FREE donations')).toBeOnTheScreen();
+  expect(screen.queryByText('Spring sale')).toBeNull();
+});
+
+test('the finger moves the tab bar, the momentum after it does not', async () => {
+  serve({ blocks: [browse] });
+  const store = openHome();
+  await settle();
+  const list = () => screen.getByTestId('HomeList');
+  const size = { width: 390, height: 800 };
+  const scrollTo = (y: number) => {
+    const nativeEvent = { contentOffset: { x: 0, y }, contentSize: size, layoutMeasurement: size };
+    fireEvent.scroll(list(), { nativeEvent });
+    return store.getState().appState.bottomTabBarVisible;
+  };
+
+  expect(scrollTo(50)).toBe(true);
+  fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} });
+  expect(scrollTo(100)).toBe(false);
+  fireEvent(list(), 'scrollEndDrag', { nativeEvent: {} });
+  expect(scrollTo(20)).toBe(false);
+  fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} });
+  expect(scrollTo(90)).toBe(true);
+});
+
+test('"Not now" asks why, and the answer ends the reminder prompt for good', async () => {
+  const sent = serve({ blocks: [browse], experiments: ['mobile-app-android-dr-prompt'] });
+  const device = jest.requireActual<typeof import('@/core/device')>('@/core/device');
+  jest.spyOn(device, 'isAndroid').mockReturnValue(true);
+  openHome();
+  await settle();
+  fireEvent.press(screen.getByText('Not now'));
+  await settle();
+  const survey = within(screen.getByTestId('drawerPanel'));
+  fireEvent.press(survey.getByText('Other'));
+  fireEvent.changeText(survey.getByLabelText('Comments'), 'too many');
+  fireEvent.press(survey.getByText('Send feedback'));
+  await settle();
+
+  expect(screen.queryByText('Turn on')).toBeNull();
+  expect(await storage.getItem('@hideAndroidDRPrompt')).toBe('true');
+  const events = sent.map(({ body }) => body as { event?: string; eventData?: object });
+  expect(
+    events.find((body) => body?.event === 'DROffPanelSurveySendFeedbackTapped')?.eventData,
+  ).toMatchObject({ userResponse: { selectedOption: 'Other', comments: 'too many' } });
+});

@@ -1,0 +1,119 @@
+import { ApiClient } from '@/core/api/ApiClient';
+import { fakeService } from '@/core/api/fakeService';
+import { AppConfig } from '@/core/config/AppConfig';
+import * as device from '@/core/device';
+import { configureFlagr } from '@/core/flags/flagClient';
+import type { User } from '@/core/types';
+import { storage } from '@/platform/storage';
+
+import { findHomeExperiments } from './homeConfig';
+
+const REFERRAL = 'mobile-app-referral-experiment';
+const GUIDE = 'mobile-app-show-me-how-to-raise-homescreen';
+const BIG = 'mobile-app-big-donations';
+const PROMPT = 'mobile-app-android-dr-prompt';
+
+configureFlagr({ endpoint: AppConfig.diceUrl, cacheTTL: 0 });
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  await storage.removeItem('@hideReferralDialog');
+  await storage.removeItem('@hideAndroidDRPrompt');
+});
+
+/** Puts the member into the given experiments, and into the control group of the others. */
+const serve = (experiments: string[]) =>
+  fakeService(({ url, body }) => {
+    if (url !== `${AppConfig.diceUrl}/evaluation`) return {};
+    const { flagKey } = body as { flagKey: string };
+    const variantKey = experiments.includes(flagKey) ? 'Treatment' : 'control';
+    return { flagKey, flagID: 7, segmentID: 3, variantID: 9, variantKey };
+  });
+
+const find = (
+  amount: string | number | undefined,
+  facts: Partial<Parameters<typeof findHomeExperiments>[0]> = {},
+) =>
+  findHomeExperiments({
+    user: { id: 42, amountRaised: amount === undefined ? undefined : { amount } } as User,
+    isDrEnabled: false,
+    storedExperiments: {},
+    ...facts,
+  });
+
+test.each<[string, string[], string | number | undefined, string[]]>([
+  ['nothing raised, in both', [GUIDE, BIG], 0, [GUIDE]],
+  ['nothing raised, only the slide', [BIG], '0.00', [BIG]],
+  ['something raised, in both', [GUIDE, BIG], 12.5, [BIG]],
+  ['an unknown amount, in both', [GUIDE, BIG], undefined, [BIG]],
+  ['in neither', [], 0, []],
+])('guide or big donations: %s', async (_, experiments, amount, expected) => {
+  serve(experiments);
+  expect(Object.keys(await find(amount))).toEqual(expected);
+});
+
+test('the stored variants count by their exact names', async () => {
+  serve([]);
+  const variant = (variantName: string) => ({ variantName }) as never;
+  const swapped = {
+    'mobile-experiment-streaks': variant('treatment'),
+    'feature.retailer.app.campaign': variant('Treatment'),
+  };
+  expect(await find(1, { storedExperiments: swapped })).toEqual({});
+  const right = { 'mobile-experiment-streaks': variant('Treatment') };
+  expect(await find(1, { storedExperiments: right })).toEqual({ 'mobile-experiment-streaks': {} });
+});
+
+describe('the referral card', () => {
+  const TOMORROW = new Date(Date.now() + 86400000).toISOString();
+  const answer = (raisedSoFar: number) => {
+    const data = { raisedSoFar, referralExpiryDate: TOMORROW };
+    return [jest.spyOn(ApiClient, 'getReferralDetails').mockResolvedValue(data), data] as const;
+  };
+
+  test('congratulates once, then is not asked for again', async () => {
+    serve([REFERRAL]);
+    const [ask, data] = answer(500);
+    expect(await find(1)).toEqual({ [REFERRAL]: { data } });
+    expect(await find(1)).toEqual({});
+    expect(ask).toHaveBeenCalledTimes(1);
+  });
+
+  test('keeps coming until the bonus is reached', async () => {
+    serve([REFERRAL]);
+    answer(499);
+    await find(1);
+    expect(await find(1)).toHaveProperty([REFERRAL]);
+  });
+
+  test('is left out, with the rest intact, when the service fails', async () => {
+    serve([REFERRAL, BIG]);
+    jest.spyOn(ApiClient, 'getReferralDetails').mockRejectedValue(new Error('No answer'));
+    expect(await find(1)).toEqual({ [BIG]: {} });
+  });
+});
+
+test.each([
+  ['on an Android phone', {}, { showPrompt: true }],
+  ['on an iPhone', { isAndroid: false }, undefined],
+  ['on a tablet', { isTablet: true }, undefined],
+  ['with the reminder on', { isDrEnabled: true }, undefined],
+  ['hidden before', { isHidden: true }, { showPrompt: false }],
+])('the reminder prompt %s', async (_, facts, expected) => {
+  const {
+    isAndroid = true,
+    isTablet = false,
+    isDrEnabled = false,
+    isHidden = false,
+  } = facts as {
+    isAndroid?: boolean;
+    isTablet?: boolean;
+    isDrEnabled?: boolean;
+    isHidden?: boolean;
+  };
+  jest.spyOn(device, 'isAndroid').mockReturnValue(isAndroid);
+  jest.spyOn(device, 'isTablet').mockReturnValue(isTablet);
+  if (isHidden) await storage.setItem('@hideAndroidDRPrompt', 'true');
+  serve([PROMPT]);
+  expect((await find(1, { isDrEnabled }))[PROMPT]).toEqual(expected);
+});
