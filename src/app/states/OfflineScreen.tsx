@@ -5,6 +5,7 @@ import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { returnToRoute } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
 import { setInitialNavigationState } from '@/core/session/actions';
 import { getCurrentNetworkState, handleNetworkState } from '@/core/session/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -15,6 +16,9 @@ import { loadInitialState } from '../startup';
 import { failureText, FailureLayout } from './FailureLayout';
 
 const RETRY_PAUSE_MS = 2000;
+
+/** Screens below the browse page leave this name, which no navigator bears. */
+const reachable = (route: string) => (route === ROUTES.BrowseTab ? ROUTES.BrowseMainPage : route);
 
 /** Shown when a service call found no connection. */
 export function OfflineScreen() {
@@ -39,7 +43,7 @@ export function OfflineScreen() {
       return;
     }
     dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: false }));
-    if (lastRoute) setTimeout(() => returnToRoute(lastRoute), 0);
+    if (lastRoute) setTimeout(() => returnToRoute(reachable(lastRoute)), 0);
     else dispatch(loadInitialState(null));
   };
 
