@@ -1,6 +1,5 @@
 /** Loads retailers into the store and keeps the member's favourites. */
 import { ApiClient } from '@/core/api/ApiClient';
-import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS, isTablet } from '@/core/device';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';

@@ -1,0 +1,103 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { ApiClient } from '@/core/api/ApiClient';
+import { fakeService } from '@/core/api/fakeService';
+import { requestHandler } from '@/core/api/requestHandlerInstance';
+import { AppConfig } from '@/core/config/AppConfig';
+import { setupStore } from '@/core/store';
+import type { Retailer } from '@/core/types';
+
+import { RetailerWebViewScreen } from './RetailerWebViewScreen';
+import { loadURLInAppBrowser, type RetailerModalParams } from './visits';
+
+const HASH = 'ab12'.repeat(10);
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
+
+const navigation = { goBack: jest.fn(), setOptions: jest.fn() };
+const browser = (params: Partial<RetailerModalParams>) => (
+  <RetailerWebViewScreen
+    navigation={navigation as never}
+    route={{ params: { uri: '', hash: HASH, route: 'RetailerScreen', ...params } }}
+  />
+);
+const shownAddress = () => screen.UNSAFE_getByType('WebView' as never).props.source.uri;
+
+const getFingerprint = jest.spyOn(requestHandler, 'getFingerprint');
+beforeEach(() => {
+  fakeService(() => ({}));
+  getFingerprint.mockResolvedValue('F');
+});
+
+test('a visit names its alert, the member and the edition', async () => {
+  render(browser({ uri: 'shop', uuid: 'G' }));
+  await settle();
+  expect(shownAddress()).toBe(
+    `${AppConfig.mainWebsiteUrl}/retailer/shop/visit/?alertId=G&fp=F&origin=${AppConfig.trackingTag}`,
+  );
+});
+
+test('the last shop asked for opens, whichever address is ready first', async () => {
+  let answerFirst = (_fingerprint: string) => {};
+  getFingerprint.mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)));
+  render(browser({ uri: 'first', uuid: 'G1' }));
+  screen.rerender(browser({ uri: 'second', uuid: 'G2' }));
+  await settle();
+  answerFirst('F');
+  await settle();
+  expect(shownAddress()).toContain('/retailer/second/visit/?alertId=G2&');
+});
+
+test.each([
+  ['without an address', '', async () => 'F'],
+  ['without a fingerprint', 'shop', () => Promise.reject(new Error('offline'))],
+])('%s there is a way back', async (_, uri, answer) => {
+  getFingerprint.mockImplementation(answer);
+  render(browser({ uri }));
+  await settle();
+  fireEvent.press(screen.getByText('Refresh'));
+  expect(navigation.goBack).toHaveBeenCalled();
+});
+
+test('a linked page is shown as it is, under its own title', async () => {
+  render(browser({ uri: 'https://page.example/?a=b', deepLinkedUrl: true }));
+  await settle();
+  expect(shownAddress()).toBe('https://page.example/?a=b');
+  expect(screen.getByLabelText('Back')).toBeDisabled();
+  act(() =>
+    screen
+      .UNSAFE_getByType('WebView' as never)
+      .props.onNavigationStateChange({ canGoBack: true, canGoForward: false, title: 'A page' }),
+  );
+  expect(navigation.setOptions).toHaveBeenCalledWith({ title: 'A page' });
+  expect(screen.getByLabelText('Back')).toBeEnabled();
+  expect(screen.getByLabelText('Forward')).toBeDisabled();
+});
+
+describe('a link opens', () => {
+  const shop = { uri: 'shop', hash: HASH, name: 'The Shop', route: 'RetailerScreen' };
+  const page = { hash: '', name: 'Quillbury', route: 'TabNavStack', deepLinkedUrl: true };
+
+  test.each<[string, object | undefined]>([
+    [`qby://x/${HASH}`, shop],
+    [`qby://x/${HASH}?a=b`, shop],
+    ['https://page.example/?a=b', { ...page, uri: 'https://page.example/?a=b' }],
+    ['HTTP://page.example', { ...page, uri: 'HTTP://page.example' }],
+    ['qby://x', undefined],
+    ['qby://x/unknown', undefined],
+    ['javascript:alert(1)', undefined],
+    ['file:///etc/hosts', undefined],
+    ['data:text/html,hello', undefined],
+  ])('%s', async (link, params) => {
+    jest.spyOn(ApiClient, 'getRetailerByHash').mockImplementation(async (hash) => {
+      if (hash !== HASH) throw new Error('unknown');
+      return { uri: 'shop', hash, name: 'The Shop' } as Retailer;
+    });
+    const navigate = jest.fn();
+    await setupStore().dispatch(loadURLInAppBrowser(link, { navigate }));
+    expect(navigate.mock.calls).toEqual([
+      params
+        ? ['RetailerModalStack', { screen: 'RetailerModal', params }]
+        : ['RouteDrawerNavigator', { screen: 'TabNavStack', params: { screen: 'HomeTab' } }],
+    ]);
+  });
+});

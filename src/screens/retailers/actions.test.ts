@@ -1,0 +1,205 @@
+import { ApiClient } from '@/core/api/ApiClient';
+import type { CategoryContents } from '@/core/api/retailers';
+import * as device from '@/core/device';
+import { setupStore } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { HeadlineRates, Retailer } from '@/core/types';
+
+import {
+  getRetailerDetails,
+  loadHomeScreenCategoryContent,
+  loadRetailerCategoryContents,
+  toggleFavourite,
+} from './actions';
+
+const makeRetailer = (hash: string, more?: Partial<Retailer>): Retailer => ({
+  id: 1,
+  hash,
+  name: `Shop ${hash}`,
+  uri: `shop-${hash}`,
+  logoUri: `https://pictures.example/${hash}.png`,
+  headlineRates: { percentage: '5%' },
+  description: '',
+  ...more,
+});
+
+const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
+const settle = () => pause(0);
+const navigation = { navigate: jest.fn() };
+
+let store: ReturnType<typeof setupStore>;
+beforeEach(() => {
+  store = setupStore();
+});
+afterEach(() => jest.restoreAllMocks());
+
+describe('the retailer page', () => {
+  const load = (hash: string) =>
+    store.dispatch(getRetailerDetails(hash, true, 'TargetHomeScreen', 'HomeTab', navigation));
+  const entry = () => store.getState().retailerDetails.homeScreen;
+
+  test.each([
+    ['answer', () => makeRetailer('a')],
+    [
+      'failure',
+      () => {
+        throw new Error('too slow');
+      },
+    ],
+  ])('drops the late %s of an earlier page', async (_, answerLate) => {
+    jest.spyOn(ApiClient, 'getRetailerByHash').mockImplementation(async (hash) => {
+      if (hash !== 'a') return makeRetailer(hash);
+      await pause(20);
+      return answerLate();
+    });
+    await load('a');
+    await load('b');
+    await pause(40);
+    expect(entry()).toMatchObject({ dataAvailable: true, details: { uri: 'shop-b' } });
+  });
+
+  test.each<[HeadlineRates, string, boolean]>([
+    [{ percentage: '5%', monetary: '£2' }, 'up to 5% donation', true],
+    [{ monetary: '&pound;2' }, 'up to £2 donation', true],
+    [{ percentage: null, monetary: null }, 'Donation rate not available', false],
+    [{}, 'Donation rate not available', false],
+  ])('tells the rate of %j', async (headlineRates, donation, donationsAvailable) => {
+    const answer = makeRetailer('a', { headlineRates });
+    jest.spyOn(ApiClient, 'getRetailerByHash').mockResolvedValue(answer);
+    await load('a');
+    await settle();
+    expect(entry().details).toMatchObject({ donation, donationsAvailable });
+  });
+
+  test.each([
+    ['internalBrowserTabletIos', true, true],
+    ['internalBrowserTabletAndroid', true, false],
+    ['internalBrowserPhoneIos', false, true],
+    ['internalBrowserPhoneAndroid', false, false],
+  ])('%s chooses the browser of its device', async (flag, onTablet, onIOS) => {
+    jest.spyOn(device, 'isTablet').mockReturnValue(onTablet);
+    jest.spyOn(device, 'isIOS').mockReturnValue(onIOS);
+    const answer = makeRetailer('a', { appSettings: { [flag]: true } });
+    jest.spyOn(ApiClient, 'getRetailerByHash').mockResolvedValue(answer);
+    await load('a');
+    await settle();
+    expect(entry().details.useInAppBrowser).toBe(true);
+  });
+
+  test('an answer without a name fails', async () => {
+    const answer = { ...makeRetailer('a'), name: undefined } as unknown as Retailer;
+    jest.spyOn(ApiClient, 'getRetailerByHash').mockResolvedValue(answer);
+    await load('a');
+    await settle();
+    expect(entry()).toMatchObject({ isError: true, dataAvailable: false });
+  });
+});
+
+describe('favourites', () => {
+  const tap = () => store.dispatch(toggleFavourite(store.getState().userFavourites, 'a', () => {}));
+  const stars = () => store.getState().userFavourites.map(({ hash }) => hash);
+
+  /** Notes each call as it is made; the service answers a moment later. */
+  function serveFavourites() {
+    const sent: string[] = [];
+    jest.spyOn(ApiClient, 'addUserFavourite').mockImplementation(async (hash) => {
+      sent.push('PUT');
+      await settle();
+      sent.push('added');
+      return makeRetailer(hash);
+    });
+    jest.spyOn(ApiClient, 'removeUserFavourite').mockImplementation(async () => {
+      sent.push('DELETE');
+      await settle();
+      sent.push('removed');
+    });
+    return sent;
+  }
+
+  test('quick taps reach the service one after another, each with the other change', async () => {
+    const sent = serveFavourites();
+    tap();
+    expect(store.getState().appState.snackBarText).toBe('Brand added to favourites');
+    tap();
+    expect(store.getState().appState.snackBarText).toBe('Brand removed from favourites');
+    tap();
+    for (let answers = 0; answers < 5; answers++) await settle();
+    expect(sent).toEqual(['PUT', 'added', 'DELETE', 'removed', 'PUT', 'added']);
+    expect(stars()).toEqual(['a']);
+
+    tap();
+    await settle();
+    await settle();
+    expect(stars()).toEqual([]);
+  });
+
+  test('a refused change shows the error screen, and the next tap tries it again', async () => {
+    jest.spyOn(console, 'debug').mockImplementation();
+    const add = jest.spyOn(ApiClient, 'addUserFavourite').mockRejectedValue(new Error('refused'));
+    tap();
+    await settle();
+    expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
+    tap();
+    await settle();
+    expect(add).toHaveBeenCalledTimes(2);
+  });
+});
+
+describe('lists', () => {
+  const category = {
+    key: 0,
+    isLoading: true,
+    heading: 'Pets',
+    description: '',
+    categoryPath: 'pets',
+    retailers: [],
+  };
+  const contents = (count: number): CategoryContents => ({
+    category: { categoryPath: 'pets' },
+    totalRetailerCount: 20,
+    subCategories: [],
+    retailers: Array.from({ length: count }, (_, index) => ({
+      retailer: makeRetailer(String(index)),
+    })),
+  });
+
+  test('a preview that comes late does not cut the full list', async () => {
+    store.dispatch({ type: ACTIONS.CategoryLoadRootCompleted, payload: [category] });
+    jest
+      .spyOn(ApiClient, 'getRetailerCategoryContents')
+      .mockImplementation(async (_path, _charity, limit) => {
+        if (limit) await pause(20);
+        return contents(20);
+      });
+    const load = (limit?: number) =>
+      store.dispatch(
+        loadRetailerCategoryContents({ category, limit, registeredCharity: true }, 'BrowseTab'),
+      );
+    await Promise.all([load(6), load()]);
+
+    const [{ retailers, description }] = store.getState().retailerCategories.categories;
+    expect(retailers.map(({ key }) => key)).toEqual(Array.from({ length: 20 }, (_, at) => at + 1));
+    expect(description).toBe('20 retailers available');
+  });
+
+  test('a home card leaves out what the service does not know', async () => {
+    const content = { key: 3, isLoading: true, hashList: ['a', 'b', 'c'], retailers: [] };
+    store.dispatch({
+      type: ACTIONS.SetHomepageContent,
+      payload: [{ type: 'retailerCategory', key: 3, content }],
+    });
+    jest.spyOn(ApiClient, 'getRetailerBulkData').mockResolvedValue([
+      { hash: 'a', retailer: makeRetailer('a') },
+      { hash: 'b', retailer: null },
+      { hash: 'c', retailer: makeRetailer('c') },
+    ]);
+    await store.dispatch(loadHomeScreenCategoryContent(content, false, 'HomeTab'));
+    expect(store.getState().homepageContent.sections[0].content).toMatchObject({
+      isLoading: false,
+      retailers: [
+        { key: 1, hash: 'a' },
+        { key: 2, hash: 'c' },
+      ],
+    });
+  });
+});
