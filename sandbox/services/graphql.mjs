@@ -1,8 +1,24 @@
 import { ServiceError } from '../http.mjs';
 
 /** Every query names one list; the lists are answered whole, with the type names that clients add. */
-const lists = (site) => ({
+const lists = ({ site, retailers }) => ({
   all_campaign_support: () => ({ total: 0, items: [] }),
+  all_guided_favourites_retailer_category: () => {
+    const category = (category_title, icon_name, path) => ({
+      category_title,
+      icon_name,
+      retailer_hashes: retailers
+        .filter((retailer) => retailer.category === path)
+        .map(({ hash }) => hash),
+      __typename: 'GuidedFavouritesRetailerCategory',
+    });
+    const items = [
+      category('Fashion', 'DecoratedFashion', 'fashion'),
+      category('Groceries', 'DecoratedGroceries', 'groceries'),
+      category('Travel', 'DecoratedTravel', 'travel'),
+    ];
+    return { total: items.length, items };
+  },
   all_referral_section: ({ causeReferralDetailsReference: reference }) => ({
     items: ['app-cause-to-supporter-referral', 'app-supporter-to-supporter-referral'].includes(
       reference,
@@ -87,7 +103,7 @@ export const graphql = {
     [
       'POST stacks/:key',
       ({ world, body }) => {
-        const known = lists(world.site);
+        const known = lists(world);
         const name = Object.keys(known).find((list) => body?.query?.includes(list));
         if (!name) throw new ServiceError(400, 'The sandbox does not know this query');
         return { data: { [name]: { ...known[name](body.variables ?? {}), __typename: 'List' } } };

@@ -23,6 +23,7 @@ export const search = {
         page(
           world.retailers.filter(matches(query.q ?? '')).map((retailer) => ({
             ...retailer,
+            logoUrl: retailer.logoUri,
             rate: retailer.headlineRates.percentage ?? retailer.headlineRates.monetary,
           })),
           query,

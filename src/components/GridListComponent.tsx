@@ -1,4 +1,4 @@
-import { memo, type ReactElement } from 'react';
+import { memo, type ReactElement, type Ref } from 'react';
 import {
   FlatList,
   StyleSheet,
@@ -22,10 +22,13 @@ type PassedToList =
   | 'ListEmptyComponent'
   | 'onEndReached'
   | 'onEndReachedThreshold'
+  | 'keyboardShouldPersistTaps'
+  | 'onScrollBeginDrag'
   | 'columnWrapperStyle'
   | 'testID';
 
 type GridListProps<Item> = Pick<FlatListProps<Item>, PassedToList> & {
+  ref?: Ref<FlatList<Item>>;
   items: readonly Item[];
   /** Keep it the same between drawings, and a cell is drawn again only when its item changes. */
   renderItem: RenderItem<Item>;

@@ -3,8 +3,15 @@ import { useEffect, useState } from 'react';
 /** The part of a search service's answer that paging needs. */
 type Page<Item> = { results: Item[]; details: { count: number; size: number } };
 
-/** Answers null when there is no list, as for a search text that is too short. */
-type Loader<Item, Params> = (page: number, params: Params) => Promise<Page<Item> | null>;
+/**
+ * Answers null when there is no list, as for a search text that is too short. `isOvertaken` tells
+ * whether the answer will be dropped, because a new search has taken its place.
+ */
+type Loader<Item, Params> = (
+  page: number,
+  params: Params,
+  isOvertaken: () => boolean,
+) => Promise<Page<Item> | null>;
 
 type Request<Params> = { page: number; reset: boolean; params: Params };
 
@@ -60,7 +67,7 @@ function createPagedList<Item, Params>(
     isStale = false;
     update({ loadingPage: page });
     try {
-      const answer = await loader(page, params);
+      const answer = await loader(page, params, () => isStale);
       if (!isStale) putIn(answer, reset);
     } catch (error) {
       if (!isStale) onError?.(error);

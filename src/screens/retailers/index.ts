@@ -7,6 +7,12 @@ export {
   searchForRetailers,
   toggleFavourite,
 } from './actions';
+export { BrowseScreen } from './browse/BrowseScreen';
+export { BrowseSubCategoryScreen } from './browse/BrowseSubCategoryScreen';
+export { HomeSubCategoryScreen } from './browse/HomeSubCategoryScreen';
+export { RetailerListScreen } from './browse/RetailerListScreen';
+export { FavouritesScreen } from './favourites/FavouritesScreen';
+export { GuidedFavourites } from './favourites/GuidedFavourites';
 export { ListView } from './ListView';
 export { RetailerCard } from './RetailerCard';
 export { RetailerCategoryView } from './RetailerCategoryView';
@@ -14,4 +20,5 @@ export { RetailerDetails, type RetailerScreenParams } from './RetailerDetails';
 export { RetailerDetailsText } from './RetailerDetailsText';
 export { RetailerTile } from './RetailerTile';
 export { RetailerWebViewScreen } from './RetailerWebViewScreen';
+export { RetailerSearchEntryScreen } from './search/RetailerSearchEntryScreen';
 export { loadURLInAppBrowser, type RetailerModalParams } from './visits';

@@ -1,0 +1,56 @@
+import { useCallback, useEffect, useState } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { RetailerCategory } from '@/core/types';
+
+import { loadRetailerCategoryContents } from '../actions';
+import { BrowseRetailerSubCategory, CategoryList } from './CategoryList';
+
+type BrowseSubCategoryScreenProps = {
+  navigation: NavigationObject;
+  route: { params?: { parentKey?: number; title?: string } };
+};
+
+const NONE: RetailerCategory[] = [];
+
+/** The sub-categories of a category. */
+export function BrowseSubCategoryScreen({ navigation, route }: BrowseSubCategoryScreenProps) {
+  const { parentKey = 0, title = 'default title' } = route.params ?? {};
+  const [category] = useState(title);
+  const dispatch = useAppDispatch();
+  const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const categories = useAppSelector(
+    (state) =>
+      state.retailerCategories.categories.find(({ key }) => key === parentKey)?.categories ?? NONE,
+  );
+
+  useEffect(() => {
+    Analytics.subCategories(Event.DisplayedScreen, { category });
+    adobeTrackState('browseSubCategory', { category });
+    return () => void Analytics.subCategories(Event.ClosedScreen, { category });
+  }, [category]);
+
+  const openCategory = useCallback(
+    (child: RetailerCategory) => {
+      navigation.navigate(ROUTES.BrowseRetailerList, { category: child, parentKey });
+      const request = { category: child, parentKey, registeredCharity };
+      dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, navigation));
+    },
+    [dispatch, navigation, parentKey, registeredCharity],
+  );
+
+  return (
+    <CategoryList
+      categories={categories}
+      parentKey={parentKey}
+      Row={BrowseRetailerSubCategory}
+      report={Analytics.subCategories}
+      onPressSeeMore={openCategory}
+    />
+  );
+}

@@ -1,0 +1,140 @@
+import { memo, useCallback, useEffect, useEffectEvent, type ComponentType } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Favourite, RetailerCategory } from '@/core/types';
+import { colors, spacing } from '@/theme';
+
+import { loadRetailerCategoryContents } from '../actions';
+import { RetailerCategoryView } from '../RetailerCategoryView';
+import { useStarPress } from '../useStarPress';
+
+export type CategoryRowProps = {
+  category: RetailerCategory;
+  /** The root category above a sub-category. */
+  parentKey?: number;
+  onPressCard: (name: string, hash: string, cardPosition: number, groupName: string) => void;
+  onFavouritePress: (favourites: Favourite[], hash: string) => void;
+  onPressSeeMore: (category: RetailerCategory) => void;
+};
+
+/** A node knows its retailers' number only by the text that names it: "25 retailers available". */
+const countRetailers = ({ description }: RetailerCategory) => parseInt(description, 10) || 0;
+
+function CategoryRow({ category, onPressSeeMore, ...handlers }: CategoryRowProps) {
+  return (
+    <RetailerCategoryView
+      category={category}
+      totalCount={countRetailers(category)}
+      onPressSeeMore={() => onPressSeeMore(category)}
+      {...handlers}
+    />
+  );
+}
+
+function useLoadPreview() {
+  const dispatch = useAppDispatch();
+  const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  return ({ category, parentKey }: CategoryRowProps) =>
+    dispatch(
+      loadRetailerCategoryContents(
+        { category, parentKey, registeredCharity, limit: AppConfig.categoryPreviewLimit },
+        ROUTES.BrowseTab,
+      ),
+    );
+}
+
+/** Asks for its first retailers whenever it comes near the view. */
+export const BrowseRetailerCategory = memo(function BrowseRetailerCategory(
+  props: CategoryRowProps,
+) {
+  const loadPreview = useLoadPreview();
+  const load = useEffectEvent(() => void loadPreview(props));
+  useEffect(() => load(), []);
+  return <CategoryRow {...props} />;
+});
+
+/** Asks for its first retailers once. */
+export const BrowseRetailerSubCategory = memo(function BrowseRetailerSubCategory(
+  props: CategoryRowProps,
+) {
+  const loadPreview = useLoadPreview();
+  const load = useEffectEvent(() => {
+    if (props.category.isLoading) loadPreview(props);
+  });
+  useEffect(() => load(), []);
+  return <CategoryRow {...props} />;
+});
+
+type CategoryListProps = {
+  categories: RetailerCategory[];
+  parentKey?: number;
+  Row: ComponentType<CategoryRowProps>;
+  report: (typeof Analytics)['categories'];
+  /** Keep it the same between drawings, and only a changed category is drawn again. */
+  onPressSeeMore: (category: RetailerCategory) => void;
+};
+
+/** Categories, each with a carousel of its first retailers. */
+export function CategoryList({
+  categories,
+  parentKey,
+  Row,
+  report,
+  onPressSeeMore,
+}: CategoryListProps) {
+  const pressStar = useStarPress();
+
+  const openRetailer = useCallback(
+    (name: string, hash: string, cardPosition: number, groupName: string) => {
+      const retailer = { groupName, retailerName: name, retailerHash: hash, cardPosition };
+      report(Event.TappedRetailer, retailer);
+      navigate(ROUTES.Retailer, { hash, name });
+    },
+    [report],
+  );
+  const changeFavourite = useCallback(
+    (_: Favourite[], hash: string) => pressStar({ hash }),
+    [pressStar],
+  );
+  const openCategory = useCallback(
+    (category: RetailerCategory) => {
+      report(Event.TappedSeeMore, { category: category.heading });
+      onPressSeeMore(category);
+    },
+    [report, onPressSeeMore],
+  );
+
+  return (
+    <FlatList
+      // A category without retailers draws nothing, and leaves no gap either.
+      data={categories.filter(({ retailers }) => retailers.length > 0)}
+      keyExtractor={({ key }) => String(key)}
+      renderItem={({ item }) => (
+        <Row
+          category={item}
+          parentKey={parentKey}
+          onPressCard={openRetailer}
+          onFavouritePress={changeFavourite}
+          onPressSeeMore={openCategory}
+        />
+      )}
+      ItemSeparatorComponent={Separator}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+}
+
+const Separator = () => <View style={styles.separator} />;
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.monoCanvas },
+  content: { paddingTop: spacing[32], paddingBottom: spacing[16] },
+  separator: { height: spacing[8] },
+});

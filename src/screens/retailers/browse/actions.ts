@@ -1,0 +1,94 @@
+/** Builds the tree of categories in the store, one level at a time. */
+import { ApiClient } from '@/core/api/ApiClient';
+import { sanitiseString } from '@/core/helpers/text';
+import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { makePlaceholderRetailerList } from '@/core/retailers';
+import {
+  displayFatalError,
+  getCurrentNetworkState,
+  handleNetworkState,
+} from '@/core/session/network';
+import type { AppThunk } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { RetailerCategory, RetailerSubCategory } from '@/core/types';
+import { RetailerStrings } from '@/strings';
+
+import { loadRetailerCategoryContents } from '../actions';
+
+/** Its retailers are loaded once it is shown. */
+const makeNode = ({ name, categoryPath }: RetailerSubCategory, key: number): RetailerCategory => ({
+  key,
+  isLoading: true,
+  heading: sanitiseString(name),
+  description: '',
+  categoryPath,
+  retailers: makePlaceholderRetailerList(),
+});
+
+const makeRootNode = (category: RetailerSubCategory, key: number): RetailerCategory => ({
+  ...makeNode(category, key),
+  subCategories: null,
+  categories: null,
+});
+
+/** Ends before the answer is there. */
+export const getRetailerRootCategories =
+  (
+    lastRoute: string,
+    navigation: NavigationObject,
+    registeredCharity: boolean,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+    } catch {
+      dispatch(handleNetworkState(false, lastRoute, navigation));
+      return;
+    }
+    dispatch({ type: ACTIONS.CategoryLoadRootStart });
+    ApiClient.getRetailerCategories(registeredCharity)
+      .then((categories) => categories.map(makeRootNode))
+      .then(
+        (payload) => dispatch({ type: ACTIONS.CategoryLoadRootCompleted, payload }),
+        (error: unknown) => {
+          dispatch({ type: ACTIONS.CategoryLoadRootFailed });
+          dispatch(displayFatalError('loading root category threw an error', error));
+        },
+      );
+  };
+
+/** Opens a root category: its sub-categories, or its retailers when it has none. */
+export const navigateToSubCategory =
+  (
+    category: RetailerCategory,
+    registeredCharity: boolean,
+    lastRoute: string,
+    navigation: NavigationObject,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+    } catch {
+      dispatch(handleNetworkState(false, lastRoute, navigation));
+      return;
+    }
+
+    const { key: parentKey, heading: title, categoryPath, categories } = category;
+    const subCategories = category.subCategories ?? [];
+    if (subCategories.length === 0) {
+      navigation.navigate(ROUTES.BrowseRetailerList, { category, parentKey });
+      dispatch(loadRetailerCategoryContents({ category, registeredCharity }, lastRoute));
+      return;
+    }
+
+    if (!categories) {
+      // The last one holds what the service puts in none of the others, and all the rest as well.
+      const other = { name: RetailerStrings.otherSubCategory, categoryPath };
+      dispatch({
+        type: ACTIONS.CategoryLoadSubCategoryCompleted,
+        payload: { parentKey, data: [...subCategories, other].map(makeNode) },
+      });
+    }
+    navigation.navigate(ROUTES.BrowseSubCategory, { parentKey, title });
+  };

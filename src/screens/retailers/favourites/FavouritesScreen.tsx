@@ -1,0 +1,127 @@
+import { useCallback, useEffect, useMemo } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
+
+import { Button } from '@/components/Button';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppSelector, type RootState } from '@/core/store';
+import type { Favourite } from '@/core/types';
+import { FavouritesScreenStrings, HomeFavourites } from '@/strings';
+import { borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { ListView } from '../ListView';
+import { useStarPress } from '../useStarPress';
+
+const byName = (one: Favourite, other: Favourite) => {
+  const [first, second] = [one.name.toLowerCase(), other.name.toLowerCase()];
+  return first < second ? -1 : first > second ? 1 : 0;
+};
+
+function openWizard() {
+  Analytics.favorites(Event.TappedWizard);
+  navigate(ROUTES.GuidedFavouritesStack);
+}
+
+/** The member's favourite retailers by name. */
+export function FavouritesScreen() {
+  const changeFavourite = useStarPress();
+  const store = useStore<RootState>();
+  const favourites = useAppSelector((state) => state.userFavourites);
+  const isGuided = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
+  const sorted = useMemo(() => favourites.toSorted(byName), [favourites]);
+
+  useScreenDisplayedEvent('favorites');
+  useEffect(() => {
+    if (favourites.length === 0) Analytics.favorites(Event.NoFavoritesListed);
+  }, [favourites]);
+
+  const openRetailer = useCallback(
+    (favourite: Favourite) => {
+      const { hash, name } = favourite;
+      Analytics.favorites(Event.TappedRetailer, {
+        retailerName: name,
+        retailerHash: hash,
+        cardPosition: store.getState().userFavourites.toSorted(byName).indexOf(favourite),
+      });
+      navigate(ROUTES.FavouritesScreenRetailer, { hash, name });
+    },
+    [store],
+  );
+
+  return (
+    <View style={styles.screen}>
+      {sorted.length > 0 ? (
+        <ListView
+          data={sorted}
+          favourites={favourites}
+          onPress={openRetailer}
+          onFavoritePress={changeFavourite}
+        />
+      ) : (
+        <NoFavourites />
+      )}
+      {isGuided && (
+        <View style={styles.bar}>
+          <Button
+            testID="Favourites-CTA"
+            hugType="centered"
+            text={HomeFavourites.ctaButton}
+            onPress={openWizard}
+            style={styles.button}
+          />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const NoFavourites = () => (
+  <View style={styles.empty}>
+    <Icon iconSet="zuny-icons" name="favourite" size={42} color={colors.ink500} />
+    <Text role="heading" style={styles.heading}>
+      {FavouritesScreenStrings.noFavouritesHeader}
+    </Text>
+    <Text style={styles.description}>{FavouritesScreenStrings.noFavouritesDescription}</Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.monoCanvas },
+  empty: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingHorizontal: spacing[16],
+  },
+  heading: {
+    ...globalStyles.tinyRegularFont,
+    ...globalStyles.colorInk500,
+    maxWidth: 320,
+    marginTop: spacing[16],
+    marginBottom: spacing[4],
+    textAlign: 'center',
+  },
+  description: {
+    ...globalStyles.tinyLightFont,
+    ...globalStyles.colorInk500,
+    maxWidth: 320,
+    marginBottom: spacing[32],
+    textAlign: 'center',
+  },
+  bar: {
+    paddingHorizontal: spacing[16],
+    paddingTop: spacing[24],
+    paddingBottom: spacing[40],
+    backgroundColor: colors.white,
+    borderTopWidth: borderWidth[1],
+    borderTopColor: colors.ink100,
+  },
+  button: { maxWidth: 480 },
+});

@@ -1,0 +1,136 @@
+import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { CloseButton } from '@/components/CloseButton';
+import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import type { ViewableItemsChanged } from '@/components/PaginatedCarousel';
+import { SequenceMessage, type SequenceMessageItem } from '@/components/SequenceMessage';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useContentQuery } from '@/core/content/graphql';
+import { useWindow } from '@/platform/windowFacts';
+import { GuidedFavouritesStrings } from '@/strings';
+import { borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { GuidedFavouritesCategory, type GuidedCategory } from './GuidedFavouritesCategory';
+import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
+import { leaveAfterFailure } from './leaveAfterFailure';
+
+export const GET_GUIDED_FAVOURITES_PAGE_CATEGORIES = `
+  query GetGuidedFavouritesPage {
+    all_guided_favourites_retailer_category(order_by: created_at_ASC) {
+      total
+      items {
+        category_title
+        icon_name
+        retailer_hashes
+      }
+    }
+  }
+`;
+
+type Answer = { all_guided_favourites_retailer_category: { items: GuidedCategory[] } };
+
+const NONE: GuidedCategory[] = [];
+
+/** The member chooses favourite retailers, one category after another. */
+export function GuidedFavourites({ navigation }: { navigation: { goBack: () => void } }) {
+  const { top } = useSafeAreaInsets();
+  const { loading, error, data } = useContentQuery<Answer>(GET_GUIDED_FAVOURITES_PAGE_CATEGORIES);
+  const categories = data?.all_guided_favourites_retailer_category.items ?? NONE;
+
+  useEffect(() => {
+    if (error) leaveAfterFailure('Error fetching categories data on guided favourites', error);
+  }, [error]);
+
+  if (loading) return <FullScreenSpinner />;
+
+  const leave = (event: string) => {
+    Analytics.favorites(event);
+    navigation.goBack();
+  };
+  const reportPage: ViewableItemsChanged<SequenceMessageItem> = ({ viewableItems, changed }) => {
+    const [shown] = viewableItems;
+    if (!shown || !changed[0] || shown.index! < changed[0].index!) return;
+    Analytics.favorites(Event.WizardDisplayed, {
+      nextScreenIndex: shown.index,
+      categoryTitle: categories[shown.index!].category_title,
+    });
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <WizardHeader onClose={() => leave(Event.WizardTappedClose)} />
+      <SequenceMessage
+        sequenceDataArray={categories.map((category) => ({
+          media: <GuidedFavouritesCategory {...category} />,
+        }))}
+        withHeader={false}
+        backText="Back"
+        nextText="Next"
+        finishText="Finish"
+        onBackPress={() => Analytics.favorites(Event.WizardTappedBack)}
+        onNextPress={() => Analytics.favorites(Event.WizardTappedNext)}
+        onFinishTextPress={() => leave(Event.WizardTappedFinish)}
+        onViewableItemsChanged={reportPage}
+        backgroundColor={colors.monoCanvas}
+        containerStyle={styles.page}
+      />
+    </View>
+  );
+}
+
+function WizardHeader({ onClose }: { onClose: () => void }) {
+  const { width } = useWindow();
+  const isTablet = width >= 768;
+  const isCentred = width >= 480;
+  return (
+    <View style={styles.header}>
+      <View style={[styles.closeRow, isTablet && styles.closeRowTablet]}>
+        <CloseButton onPress={onClose} containerStyle={styles.close} />
+      </View>
+      <View style={[styles.box, isCentred && styles.boxCentred, isTablet && styles.boxTablet]}>
+        <Text role="heading" style={[styles.title, isTablet && styles.titleTablet]}>
+          {GuidedFavouritesStrings.title}
+        </Text>
+        <Text style={[styles.subtitle, isTablet && styles.subtitleTablet]}>
+          {GuidedFavouritesStrings.subtitle}
+        </Text>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  // The carousel sets its pages down, but these begin right below the header.
+  page: { marginTop: -spacing[24] },
+  header: { borderBottomWidth: borderWidth[1], borderBottomColor: colors.ink100 },
+  closeRow: { height: CLOSE_BUTTON_HEIGHT, flexDirection: 'row', alignItems: 'center' },
+  closeRowTablet: { paddingLeft: spacing[16] },
+  close: { marginVertical: 0 },
+  box: {
+    width: '100%',
+    maxWidth: 460,
+    height: HEADER_MOBILE_HEIGHT,
+    justifyContent: 'center',
+    paddingHorizontal: spacing[16],
+  },
+  boxCentred: { alignSelf: 'center' },
+  boxTablet: {
+    height: HEADER_TABLET_HEIGHT,
+    alignItems: 'center',
+    paddingVertical: spacing[32],
+  },
+  title: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
+  titleTablet: { ...globalStyles.largeSemiBoldFont, textAlign: 'center' },
+  subtitle: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorInk400,
+    marginTop: spacing[4],
+  },
+  subtitleTablet: { maxWidth: 300, textAlign: 'center' },
+});

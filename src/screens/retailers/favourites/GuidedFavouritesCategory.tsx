@@ -1,0 +1,200 @@
+import { memo, useCallback, useEffect, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+
+import { SVG, type SvgType } from '@/components/illustrations';
+import { Loader } from '@/components/Loader';
+import { LogoImage } from '@/components/LogoImage';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import type { BulkRetailer } from '@/core/api/retailers';
+import { useAppDispatch, type RootState } from '@/core/store';
+import type { Retailer } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { FavouriteButtonStrings } from '@/strings';
+import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { toggleFavourite } from '../actions';
+import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
+import { leaveAfterFailure } from './leaveAfterFailure';
+
+/** As the content service names it. */
+export type GuidedCategory = {
+  category_title: string;
+  icon_name: string;
+  retailer_hashes: string[];
+};
+
+const BAR_HEIGHT = 85;
+const LOGO_SIZE = 56;
+
+/** One page of the wizard. */
+export function GuidedFavouritesCategory({
+  category_title: title,
+  icon_name: iconName,
+  retailer_hashes: hashes,
+}: GuidedCategory) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const window = useWindow();
+  const { top } = useSafeAreaInsets();
+  const [entries, setEntries] = useState<BulkRetailer[]>();
+  // The marks do not wait for the service, as the store's list does.
+  const [marked, setMarked] = useState(() =>
+    store.getState().userFavourites.map(({ hash }) => hash),
+  );
+
+  useEffect(() => {
+    let isOpen = true;
+    ApiClient.getRetailerBulkData(hashes, false).then(
+      (answer) => isOpen && setEntries(answer),
+      (error: unknown) => {
+        if (!isOpen) return;
+        setEntries([]);
+        leaveAfterFailure('Error fetching bulk retailer data on guided favourites', error);
+      },
+    );
+    return () => {
+      isOpen = false;
+    };
+  }, [hashes]);
+
+  const changeFavourite = useCallback(
+    (hash: string) => {
+      const mark = (wasFavourite: boolean) => {
+        Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
+        setMarked((others) =>
+          wasFavourite ? others.filter((other) => other !== hash) : [...others, hash],
+        );
+      };
+      dispatch(toggleFavourite(store.getState().userFavourites, hash, mark));
+    },
+    [dispatch, store],
+  );
+
+  const isTablet = window.width >= 768;
+  const looks = isTablet ? tabletStyles : phoneStyles;
+
+  if (!entries) {
+    const header = isTablet ? HEADER_TABLET_HEIGHT : HEADER_MOBILE_HEIGHT;
+    const room = window.height - top - header - CLOSE_BUTTON_HEIGHT - BAR_HEIGHT;
+    return (
+      <View style={[styles.loading, { height: Math.max(room, 0) }]}>
+        <Loader color={colors.secondary} size={height[40]} />
+      </View>
+    );
+  }
+  return (
+    <View testID="GuidedFavouritesCategory" style={[styles.page, looks.page]}>
+      <View style={[styles.heading, looks.heading]}>
+        <SVG
+          type={iconName as SvgType}
+          svgProps={isTablet ? { width: 32, height: 32 } : undefined}
+        />
+        <Text testID="categoryTitle" role="heading" style={styles.title}>
+          {title}
+        </Text>
+      </View>
+      <View style={styles.grid}>
+        {entries.map(
+          ({ hash, retailer }) =>
+            retailer && (
+              <FavouriteTile
+                key={hash}
+                hash={hash}
+                name={retailer.name}
+                logoUri={retailer.logoUri}
+                isMarked={marked.includes(hash)}
+                isTablet={isTablet}
+                onPress={changeFavourite}
+              />
+            ),
+        )}
+      </View>
+    </View>
+  );
+}
+
+type FavouriteTileProps = Pick<Retailer, 'hash' | 'name' | 'logoUri'> & {
+  isMarked: boolean;
+  isTablet: boolean;
+  onPress: (hash: string) => void;
+};
+
+const FavouriteTile = memo(function FavouriteTile({
+  hash,
+  name,
+  logoUri,
+  isMarked,
+  isTablet,
+  onPress,
+}: FavouriteTileProps) {
+  const { addLinkText, removeLinkText } = FavouriteButtonStrings.accessibility;
+  return (
+    <View style={styles.cell}>
+      <Pressable
+        testID="favouriteTile"
+        role="button"
+        aria-label={isMarked ? removeLinkText(name) : addLinkText(name)}
+        onPress={() => onPress(hash)}
+        style={({ pressed }) => [
+          styles.tile,
+          { height: isTablet ? 88 : 72 },
+          isMarked && styles.tileMarked,
+          pressed && styles.pressed,
+        ]}
+      >
+        <LogoImage type="brand" source={{ uri: logoUri }} width={LOGO_SIZE} height={LOGO_SIZE} />
+        <View style={styles.star}>
+          <SVG type="Favourite" customProps={{ isFavourite: isMarked }} />
+        </View>
+      </Pressable>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  page: {
+    alignSelf: 'center',
+    maxWidth: '100%',
+    paddingHorizontal: spacing[12],
+    backgroundColor: colors.monoCanvas,
+    borderRadius: borderRadius[8],
+  },
+  heading: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[12],
+  },
+  title: { ...globalStyles.tinyRegularFont, ...globalStyles.colorInk500 },
+  grid: { flexDirection: 'row', flexWrap: 'wrap', rowGap: spacing[8] },
+  cell: { width: '50%', paddingHorizontal: spacing[4] },
+  tile: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    borderWidth: borderWidth[1],
+    borderStyle: 'dashed',
+    borderColor: colors.ink200,
+    borderRadius: borderRadius[4],
+  },
+  tileMarked: { backgroundColor: colors.canvas, borderColor: colors.ink500 },
+  pressed: { opacity: 0.6 },
+  star: { position: 'absolute', top: spacing[8], right: spacing[8] },
+});
+
+const phoneStyles = StyleSheet.create({
+  page: { width: 328, paddingVertical: spacing[40] },
+  heading: { marginBottom: spacing[24] },
+});
+
+const tabletStyles = StyleSheet.create({
+  page: { width: 440, paddingVertical: spacing[48] },
+  heading: { marginBottom: spacing[40] },
+});
