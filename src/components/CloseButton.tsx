@@ -35,37 +35,40 @@ export function CloseButton({
   showBackground = false,
   backgroundColor = colors.white,
 }: CloseButtonProps) {
+  const mark = (
+    <View style={[styles.row, touchableStyle]}>
+      <View
+        aria-label="closeButtonContainer"
+        style={[
+          styles.glyph,
+          showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
+        ]}
+      >
+        <Icon
+          name={svg ? 'Close' : 'close'}
+          svg={svg}
+          iconSet="zuny-icons"
+          size={size}
+          color={color}
+        />
+      </View>
+      {showLabel && (
+        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Close</Text>
+      )}
+    </View>
+  );
+  // A disabled button would keep the press from the button around it.
+  if (!onPress) return <View style={[styles.container, containerStyle]}>{mark}</View>;
   return (
     <TouchableOpacity
       testID="CloseButton"
       accessibilityRole="button"
       aria-label="Close"
-      accessible={Boolean(onPress)}
-      disabled={!onPress}
       hitSlop={SLOP}
       onPress={onPress}
       style={[styles.container, containerStyle]}
     >
-      <View style={[styles.row, touchableStyle]}>
-        <View
-          aria-label="closeButtonContainer"
-          style={[
-            styles.glyph,
-            showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
-          ]}
-        >
-          <Icon
-            name={svg ? 'Close' : 'close'}
-            svg={svg}
-            iconSet="zuny-icons"
-            size={size}
-            color={color}
-          />
-        </View>
-        {showLabel && (
-          <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Close</Text>
-        )}
-      </View>
+      {mark}
     </TouchableOpacity>
   );
 }
