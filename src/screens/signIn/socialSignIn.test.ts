@@ -161,3 +161,16 @@ test('a refused account shows the reason of the service', async () => {
     ['duplicateAccountDetails'],
   ]);
 });
+
+test('what fails after the account was made is not blamed on the form', async () => {
+  fakeMemberService();
+  await storage.setItem(AppConfig.hadMDRFlow, 'unreadable');
+  const store = setupStore();
+  await store.dispatch(signUpSocial({} as never, 'Facebook'));
+  expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
+  expect(store.getState().createAccountViewState).toMatchObject({
+    errorMessage: '',
+    isCreatingUser: false,
+  });
+  await storage.removeItem(AppConfig.hadMDRFlow);
+});

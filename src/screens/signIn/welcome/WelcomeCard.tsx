@@ -115,7 +115,8 @@ const styles = StyleSheet.create({
   },
   scroll: { flexGrow: 1 },
   pictureArea: { alignItems: 'center', justifyContent: 'center' },
-  picture: { width: '100%', height: '100%' },
+  // In a browser the mouse would drag the picture instead of the card.
+  picture: { width: '100%', height: '100%', pointerEvents: 'none' },
   texts: {
     flexGrow: 1,
     backgroundColor: colors.white,

@@ -5,11 +5,13 @@ import { Provider } from 'react-redux';
 
 import { fakeService } from '@/core/api/fakeService';
 import { AppConfig } from '@/core/config/AppConfig';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
+import { PartnerWelcomeScreen } from './PartnerWelcomeScreen';
 import { WelcomeScreen } from './WelcomeScreen';
 
 const COUNTER = AppConfig.countSinceWelcomeModalDisplayed;
@@ -24,28 +26,30 @@ const card = (uid: string, callToAction = { title: '', href: '' }) => ({
 
 const Stack = createStackNavigator();
 
-async function openWelcome() {
+async function openWelcome(Screen = WelcomeScreen) {
   const carousel = [card('one', SHOP), card('two')];
   const sent = fakeService(({ url }) =>
     url.startsWith(AppConfig.v2ContentCacheEndpoint)
       ? { iosEntries: [], defaultEntries: [{ carousel }] }
       : {},
   );
+  const store = setupStore();
   render(
-    <Provider store={setupStore()}>
-      <NavigationContainer ref={navigationRef}>
+    <Provider store={store}>
+      <NavigationContainer ref={navigation.navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
-          <Stack.Screen name="Onboarding" component={WelcomeScreen} />
+          <Stack.Screen name="Onboarding" component={Screen} />
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );
   await act(() => new Promise((resolve) => setTimeout(resolve, 100)));
-  return () =>
+  const events = () =>
     sent
       .map(({ body }) => body as { category?: string; event?: string } | undefined)
       .filter((event) => event?.category === 'walkthrough')
       .map((event) => event?.event);
+  return { store, events };
 }
 
 const slideOut = () => act(() => new Promise((resolve) => setTimeout(resolve, 400)));
@@ -71,7 +75,7 @@ test('the cards show, spare the next welcome screen once closed, and come again'
 
 test('a call to action opens its page and closes the cards for now', async () => {
   const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
-  const events = await openWelcome();
+  const { events } = await openWelcome();
   fireEvent.press(screen.getByText('See how'));
   await slideOut();
   expect(openURL).toHaveBeenCalledWith(expect.not.stringContaining('[INSTALLATION_ID]'));
@@ -81,7 +85,7 @@ test('a call to action opens its page and closes the cards for now', async () =>
 });
 
 test('a screen reader leafs through the cards', async () => {
-  const events = await openWelcome();
+  const { events } = await openWelcome();
   const leaf = async (actionName: string) => {
     fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
     await slideOut();
@@ -96,4 +100,23 @@ test('a screen reader leafs through the cards', async () => {
   await leaf('increment');
   expectCard(2);
   expect(events().filter((event) => event === 'walkthrough')).toHaveLength(2);
+});
+
+test('a partner edition goes on to the sign-up with the cause that was loaded, and with no other', async () => {
+  const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
+  const { store } = await openWelcome(PartnerWelcomeScreen);
+  const data = { hash: 'c'.repeat(40), name: 'The Otter Trust' };
+  const load = (outcome: object) => {
+    act(() => void store.dispatch({ type: ACTIONS.GetCauseInfoStarted }));
+    act(() => void store.dispatch(outcome as { type: string }));
+  };
+
+  load({ type: ACTIONS.GetCauseInfoCompleted, payload: { data } });
+  expect(navigate).toHaveBeenCalledWith('SignUpOptions');
+  expect(store.getState().createAccountViewState.currentlySelectedCauseName).toBe(data.name);
+
+  navigate.mockClear();
+  load({ type: ACTIONS.GetCauseInfoFailed });
+  expect(navigate).not.toHaveBeenCalled();
+  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 });
