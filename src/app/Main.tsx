@@ -11,6 +11,7 @@ import { PortalHost } from '@/components/Portal';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store';
 import { fonts } from '@/platform/fonts';
+import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { fontFiles } from '@/theme/fonts';
 import { legacyColors } from '@/theme/legacyTokens';
@@ -47,12 +48,14 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
     <GestureHandlerRootView style={[styles.screen, !isReady && styles.hidden]}>
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <PortalHost>
-            <NavigationContainer ref={navigationRef} theme={theme}>
-              <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
-              <App initialProps={initialProps} />
-            </NavigationContainer>
-          </PortalHost>
+          <KeyboardProvider>
+            <PortalHost>
+              <NavigationContainer ref={navigationRef} theme={theme}>
+                <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+                <App initialProps={initialProps} />
+              </NavigationContainer>
+            </PortalHost>
+          </KeyboardProvider>
         </SafeAreaProvider>
       </Provider>
     </GestureHandlerRootView>
