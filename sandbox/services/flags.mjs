@@ -3,6 +3,7 @@ const VARIANTS = {
   'mobile-experiment-streaks': 'control',
   'mobile-finish-setup-banner': 'Treatment',
   'mobile-app-big-donations': 'Treatment',
+  'mobile-improve-dr-tray': 'Treatment',
 };
 
 function variantOf({ flagKey, entityContext = {} }, { causes }) {
@@ -44,8 +45,9 @@ export const TOGGLES = {
   'disable-guided-favourites-screen': false,
   'mobile-app-cause-details-url': true,
   'mobile-app-cause-details-charity': true,
-  'mobile-app-show-donation-pushnotification-primer': false,
+  'mobile-app-show-donation-pushnotification-primer': true,
   'mobile-app-show-donation-claim-footer': true,
+  'mobile-app-user-transactions-additional-logger': false,
   'mobile-app-new-account-links': true,
   'mandatory-donation-reminder-flow': false,
   'yearly-summary': false,

@@ -212,20 +212,32 @@ export function createContent(world) {
     ],
   };
 
-  const welcome = (uid, heading, content, picture) => ({
+  const welcome = (uid, heading, content, picture, callToAction = { title: '', href: '' }) => ({
     _metadata: { uid },
     heading,
     content,
     cardImage: { type: 'image', file: { ...file(picture), uid } },
     imageLg: file(picture),
-    callToAction: { title: '', href: '' },
+    callToAction,
     phoneCloseColour: 'dark',
     tabletCloseColour: 'dark',
   });
 
-  const explained = (title, paragraphs) => ({
-    uid: title,
-    contentReference: title,
+  /** A block of a content page: its kind names it twice. */
+  const block = (kind, entry) => ({ [kind]: { [kind]: [entry] } });
+  const text = (kind, words) => block(kind, { text: words, alignment: 'Left', colour: '0c4758' });
+  const contentPicture = (filename, imageWidth, imageHeight) =>
+    block('generalImage', {
+      image: asset(filename),
+      imageWidth,
+      imageHeight,
+      padding: 0,
+      destination: '',
+    });
+
+  const contentPage = (contentReference, modularBlocks) => ({
+    uid: contentReference,
+    contentReference,
     page: {
       backgroundColour: 'fff7eb',
       backgroundImagePhone: null,
@@ -233,10 +245,7 @@ export function createContent(world) {
       closeIconColour: '0c4758',
       campaignTag: '',
     },
-    modularBlocks: [
-      { title: { title: [{ text: title, alignment: 'Left', colour: '0c4758' }] } },
-      ...paragraphs.map((text) => ({ bodyText: { bodyText: [{ text }] } })),
-    ],
+    modularBlocks,
   });
 
   /** The newer cache: content type and id, or an entry's uid. */
@@ -245,15 +254,53 @@ export function createContent(world) {
     mobile_app_modular_home: { homepage: home },
     mobile_app_modular_template: {
       mobile_app_trending_offers: offers,
-      supporter_donations_explained: explained('How your donations work', [
-        'You shop, the shop pays a commission, and your cause gets it as a donation. It never costs you anything.',
-        'A new donation is <b>pending</b> until the time for returns is over. Then it is confirmed and paid out.',
+      supporter_donations_explained: contentPage('supporter_donations_explained', [
+        text('title', 'How your donations work'),
+        contentPicture('how-it-works.png', 600, 240),
+        text('subtitle', 'Free for you'),
+        text(
+          'bodyText',
+          'You shop, the brand pays a commission, and your cause gets it as a donation. It never costs you anything.',
+        ),
+        block('horizontalLine', { colour: 'cedade' }),
+        text('subtitle', 'Pending'),
+        text(
+          'bodyText',
+          'The brand has told us about your order. It waits until the time for returns is over, which can take some weeks.',
+        ),
+        text('subtitle', 'Confirmed'),
+        text(
+          'bodyText',
+          'The brand has agreed to pay. Your cause gets the money with its next payment.',
+        ),
+        text('subtitle', 'Declined'),
+        text('bodyText', 'The order was returned or cancelled, so nothing was paid.'),
+        block('callToAction', {
+          text: 'Find a brand',
+          type: 'primary',
+          destination: 'qby://search',
+        }),
+        block('linkButton', { buttonText: 'Your donations', buttonLink: 'qby://donations' }),
       ]),
-      cause_donations_explained: explained('How your cause is paid', [
-        'Confirmed donations are paid to your cause four times a year.',
+      cause_donations_explained: contentPage('cause_donations_explained', [
+        text('title', 'How your cause is paid'),
+        text(
+          'bodyText',
+          'Confirmed donations are paid to your cause four times a year, as soon as they add up to £15.',
+        ),
       ]),
-      activity_donation_sample: explained('Thank you, {{supporterName}}', [
-        '{{retailerName}} has told us about your purchase: {{donationAmount}} for {{causeName}}.',
+      activity_donation_sample: contentPage('activity_donation_sample', [
+        text('title', 'Thank you, {{supporterName}}'),
+        text('subtitle', '{{donationAmount}} for {{causeName}}'),
+        text('bodyText', '{{retailerName}} has told us about your purchase.'),
+        block('horizontalLine', { colour: 'cedade' }),
+        contentPicture('how-it-works.png', 600, 240),
+        block('callToAction', { text: 'Find a brand', type: 'primary', destination: 'qby://home' }),
+        block('share', {
+          buttonText: 'Share',
+          messageTitle: 'I raised {{donationAmount}}',
+          messageBody: 'For {{causeName}}, just by shopping.',
+        }),
       ]),
     },
     mobile_app_campaign_card: Object.fromEntries(
@@ -286,20 +333,21 @@ export function createContent(world) {
               welcome(
                 'w1',
                 'Shop as you always do',
-                'Start at quillbury, then buy what you need.',
+                'Start at quillbury, then buy what you need. Every kind of shop joins in, from groceries to holidays.',
                 'welcome-shop.png',
               ),
               welcome(
                 'w2',
                 'Raise free donations',
-                'The shop pays. You never do.',
+                'The shop pays a commission for your visit, and your cause gets it as a donation. You never pay a penny more.',
                 'welcome-raise.png',
               ),
               welcome(
                 'w3',
                 'See the difference',
-                'Watch your cause grow with every order.',
+                'Choose a charity, a school or a club, and watch its total grow with every order.',
                 'welcome-cause.png',
+                { title: 'Meet a cause', href: `${site}/causes/${world.causes[0].uri}/` },
               ),
             ],
           },

@@ -102,6 +102,8 @@ const STATUSES = [
   'Paid',
 ];
 const EXTRA_TYPES = { 6: 'Goodwill', 11: 'CompetitionPrize', 17: 'Referral', 22: 'ZodaRizovo' };
+/** The age of a shop's donation whose visit is not known any more. */
+const WITHOUT_VISIT = 14;
 const DAY = 24 * 60 * 60 * 1000;
 
 function addHistory(world, member, count) {
@@ -111,7 +113,7 @@ function addHistory(world, member, count) {
     const extraType = EXTRA_TYPES[age];
     addTransaction(world, member, {
       when,
-      retailer: extraType ? undefined : retailer,
+      retailer: extraType || age === WITHOUT_VISIT ? undefined : retailer,
       transactionType: extraType ?? 'Retailer',
       status: extraType ? 'Paid' : STATUSES[age % STATUSES.length],
       transactionValue: extraType ? null : 1499 + ((age * 977) % 9000),

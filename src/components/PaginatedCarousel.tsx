@@ -34,8 +34,10 @@ type PaginatedCarouselProps<Item> = {
   /** One item fills the width and a swipe moves by one. Otherwise the items stand side by side. */
   isPaginated?: boolean;
   bounces?: boolean;
-  /** Turns to the next page by itself, and from the last one to the first. */
+  /** Turns to the next page by itself. */
   autoLoopEnabled?: boolean;
+  /** From the last page it turns to the first one; otherwise it stops there. */
+  wrapsAround?: boolean;
   /** Milliseconds between two turns. */
   autoLoopDelay?: number;
   /** Of each page, or of the row of items when they are not paginated. */
@@ -105,6 +107,7 @@ export function PaginatedCarousel<Item>({
   isPaginated = true,
   bounces = true,
   autoLoopEnabled = false,
+  wrapsAround = true,
   autoLoopDelay = 3000,
   contentContainerStyle,
   scrollableListStyle,
@@ -158,9 +161,10 @@ export function PaginatedCarousel<Item>({
   const turnByItself = useEffectEvent(() => turnTo(page === lastPage ? 0 : page + 1));
   useEffect(() => {
     if (!autoLoopEnabled || isTouched || lastPage < 1) return;
+    if (page === lastPage && !wrapsAround) return;
     const timer = setTimeout(() => turnByItself(), autoLoopDelay);
     return () => clearTimeout(timer);
-  }, [autoLoopEnabled, autoLoopDelay, isTouched, lastPage, page]);
+  }, [autoLoopEnabled, autoLoopDelay, wrapsAround, isTouched, lastPage, page]);
 
   const keepPage = useEffectEvent((pageWidth: number) =>
     list.current?.scrollToOffset({ offset: page * pageWidth, animated: false }),

@@ -323,10 +323,13 @@ export type CampaignContent = {
 /** `{[kind]: {[kind]: entries}}`: the first key names the block's kind. */
 export type ModularBlock = Record<string, Record<string, unknown>>;
 
+/** The picture's record, or its address. */
+export type PagePicture = ContentAsset | { url?: string } | string | null;
+
 export type ModularPageSettings = {
   backgroundColour?: string;
-  backgroundImagePhone?: ContentAsset | { url?: string } | null;
-  backgroundImageTablet?: ContentAsset | { url?: string } | null;
+  backgroundImagePhone?: PagePicture;
+  backgroundImageTablet?: PagePicture;
   closeIconColour?: string;
   campaignTag?: string;
 };

@@ -89,8 +89,11 @@ export const trayModalGroupOptions = (): StackNavigationOptions => {
         flexBasis: trayModalSize,
         width: trayModalSize,
         height: trayModalSize,
+        // In a browser a card is else at least as high as the window.
+        minHeight: 0,
         alignSelf: 'center',
         borderRadius: borderRadius[16],
+        overflow: 'hidden',
         marginTop: (windowFacts.getScreen().height - trayModalSize) / 2,
       },
     };

@@ -13,6 +13,12 @@ export const PushPermissionStatuses = {
 export type PushPermissionStatuses =
   (typeof PushPermissionStatuses)[keyof typeof PushPermissionStatuses];
 
+/** How events tell what the member answered. */
+export const PushEventMessages = {
+  userGranted: 'User granted permission',
+  userDenied: 'User denied permission',
+} as const;
+
 /** From the push service's authorisation status. */
 export const statusMap = {
   authorised: PushPermissionStatuses.AUTHORISED,

@@ -9,15 +9,12 @@ import { Text } from '@/components/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
-import { RequestNotificationPermission } from '@/core/native/NativeBridge';
-import { setInitialNavigationState, setPushPermission } from '@/core/session/actions';
+import { setInitialNavigationState } from '@/core/session/actions';
+import { askForNotifications } from '@/core/session/askForNotifications';
 import { useAppDispatch } from '@/core/store';
 import { PushNotificationScreenStrings as strings } from '@/strings';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
-
-import { reportPushAnswer } from './pushPermission';
 
 const { accessibility } = strings;
 
@@ -27,7 +24,10 @@ export function PushNotificationScreen() {
   const { top } = useSafeAreaInsets();
   useScreenDisplayedEvent('pushNotification');
 
-  const goOn = () =>
+  const turnOn = () => dispatch(askForNotifications('start up primer'));
+
+  const declineForNow = () => {
+    Analytics.pushNotification(Event.TappedNotNowButton);
     dispatch(
       setInitialNavigationState({
         appIsLoading: false,
@@ -35,22 +35,6 @@ export function PushNotificationScreen() {
         pushNotificationPermission: false,
       }),
     );
-
-  const turnOn = async () => {
-    Analytics.pushNotification(Event.TappedTurnOnNotificationsButton);
-    const isGranted = await RequestNotificationPermission();
-    dispatch(
-      setPushPermission(
-        isGranted ? PushPermissionStatuses.AUTHORISED : PushPermissionStatuses.DENIED,
-      ),
-    );
-    reportPushAnswer(isGranted, 'start up primer');
-    goOn();
-  };
-
-  const declineForNow = () => {
-    Analytics.pushNotification(Event.TappedNotNowButton);
-    goOn();
   };
 
   const body = (maxWidth?: number) => (

@@ -1,0 +1,34 @@
+import { Analytics } from '../analytics/Analytics';
+import { Event } from '../analytics/tables';
+import { PushEventMessages, PushPermissionStatuses } from '../helpers/pushPermission';
+import { RequestNotificationPermission } from '../native/NativeBridge';
+import type { AppThunk } from '../store';
+import { setInitialNavigationState, setPushPermission } from './actions';
+
+/** Tells analytics what the member answered, and which page or moment asked. */
+export const reportPushAnswer = (isGranted: boolean, primer: string) =>
+  Analytics.pushNotification(Event.PushNotificationUserResponse, {
+    message: isGranted ? PushEventMessages.userGranted : PushEventMessages.userDenied,
+    primer,
+  });
+
+/** Asks the system for the member who wants notifications. The start-up page need not ask then. */
+export const askForNotifications =
+  (primer: string): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    Analytics.pushNotification(Event.TappedTurnOnNotificationsButton);
+    const isGranted = await RequestNotificationPermission();
+    dispatch(
+      setPushPermission(
+        isGranted ? PushPermissionStatuses.AUTHORISED : PushPermissionStatuses.DENIED,
+      ),
+    );
+    reportPushAnswer(isGranted, primer);
+    dispatch(
+      setInitialNavigationState({
+        appIsLoading: false,
+        isAuthenticated: true,
+        pushNotificationPermission: false,
+      }),
+    );
+  };

@@ -1,0 +1,85 @@
+import type { ReactNode } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton } from '@/components/BackButton';
+import type { ModularPageSettings, PagePicture } from '@/core/types';
+import { Picture } from '@/platform/picture';
+import { colors, spacing } from '@/theme';
+
+import { contentColour } from './blocks';
+
+/** Pages come with records of their pictures, with addresses, or with ids that lead nowhere. */
+export function pagePictureAddress(picture?: PagePicture): string | null {
+  const address =
+    typeof picture === 'object' ? picture && 'url' in picture && picture.url : picture;
+  return typeof address === 'string' && /^https?:\/\//.test(address) ? address : null;
+}
+
+/** What a page keeps free at its sides. */
+export const pageMargin = (isTablet: boolean) => (isTablet ? spacing[24] : spacing[16]);
+
+type ModularPageProps = {
+  page?: ModularPageSettings | null;
+  isTablet?: boolean;
+  onPressDismiss: () => void;
+  children?: ReactNode;
+};
+
+/** The frame around the blocks of a content page: its background, and the way back. */
+export function ModularPage({
+  page,
+  isTablet = false,
+  onPressDismiss,
+  children,
+}: ModularPageProps) {
+  const { top, bottom } = useSafeAreaInsets();
+  const phonePicture = pagePictureAddress(page?.backgroundImagePhone);
+  const tabletPicture = pagePictureAddress(page?.backgroundImageTablet);
+  // One picture alone would be missing on the other devices: the colour then serves all.
+  const picture = phonePicture && tabletPicture && (isTablet ? tabletPicture : phonePicture);
+
+  return (
+    <View style={styles.page}>
+      {picture && (
+        <Picture
+          testID="modularCampaignBackgroundImage"
+          source={{ uri: picture }}
+          accessible={false}
+          style={StyleSheet.absoluteFill}
+        />
+      )}
+      <View
+        testID="modularCampaignContainer"
+        style={[
+          styles.page,
+          {
+            paddingTop: top,
+            paddingBottom: bottom,
+            paddingHorizontal: pageMargin(isTablet),
+            backgroundColor: picture
+              ? 'transparent'
+              : contentColour(page?.backgroundColour, colors.white),
+          },
+        ]}
+      >
+        <Pressable
+          testID="modularCampaignClose"
+          role="button"
+          aria-label="Back"
+          onPress={onPressDismiss}
+          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        >
+          <BackButton showLabel color={contentColour(page?.closeIconColour, colors.ink500)} />
+        </Pressable>
+        {children}
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1 },
+  back: { alignSelf: 'flex-start', paddingVertical: spacing[16] },
+  pressed: { opacity: 0.5 },
+});

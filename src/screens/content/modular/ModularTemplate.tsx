@@ -1,0 +1,83 @@
+import type { ComponentType } from 'react';
+import { ScrollView, StyleSheet } from 'react-native';
+
+import { Animation } from '@/components/Animation';
+import { ModularVideo } from '@/components/ModularVideo';
+import { Spacer } from '@/components/Spacer';
+import { replaceVars, type PlaceholderValues } from '@/core/helpers/text';
+import type { ModularBlock } from '@/core/types';
+import { spacing } from '@/theme';
+
+import { CallToAction, LinkButton, Share } from './actions';
+import type { BlockProps, ModularPlatform } from './blocks';
+import { GeneralImage, ImageColumns, LogoImage } from './images';
+import { ModularCarousel } from './ModularCarousel';
+import { BodyText, HorizontalLine, Subtitle, Title } from './texts';
+
+/** What draws each kind of block. A kind that the app does not know yet is left out. */
+const BLOCKS = new Map<string, ComponentType<BlockProps<never>>>(
+  Object.entries({
+    title: Title,
+    subtitle: Subtitle,
+    bodyText: BodyText,
+    callToAction: CallToAction,
+    horizontalLine: HorizontalLine,
+    share: Share,
+    linkButton: LinkButton,
+    spacer: Spacer,
+    logoImage: LogoImage,
+    generalImage: GeneralImage,
+    imageColumns: ImageColumns,
+    carousel: ModularCarousel,
+    video: ModularVideo,
+    animation: Animation,
+  }),
+);
+
+type Entry = { text?: string };
+
+/** A block's first key names its kind; of the entries below it only the first one is drawn. */
+function readBlock(block: ModularBlock) {
+  const [kind] = Object.keys(block);
+  const entries = block[kind]?.[kind] as Entry[] | undefined;
+  return { Block: BLOCKS.get(kind), entry: entries?.[0] };
+}
+
+const fillIn = (entry: Entry, substitutions?: PlaceholderValues): Entry =>
+  entry.text && substitutions ? { ...entry, text: replaceVars(entry.text, substitutions) } : entry;
+
+type ModularTemplateProps = {
+  modularBlocks: ModularBlock[];
+  platform: ModularPlatform;
+  /** Stand in place of "{{causeName}}" and its like. */
+  substitutions?: PlaceholderValues;
+};
+
+/** Draws the blocks of a page of the content service, one below the other. */
+export function ModularTemplate({ modularBlocks, platform, substitutions }: ModularTemplateProps) {
+  return (
+    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
+      {modularBlocks.map((block, position) => {
+        const { Block, entry } = readBlock(block);
+        if (!Block || !entry) return null;
+        return (
+          <Block
+            key={position}
+            data={fillIn(entry, substitutions) as never}
+            platform={platform}
+            substitutions={substitutions}
+          />
+        );
+      })}
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: {
+    flexGrow: 1,
+    alignItems: 'flex-start',
+    gap: spacing[16],
+    paddingBottom: spacing[16],
+  },
+});

@@ -1,0 +1,89 @@
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Link } from '@/components/Link';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Category, Event, Level } from '@/core/analytics/tables';
+import { replaceVars } from '@/core/helpers/text';
+import { processDestinationUrl } from '@/core/links/destination';
+import { navigation } from '@/core/navigation/navigationRef';
+import { useAppDispatch } from '@/core/store';
+import { share } from '@/platform/share';
+import { ModularTemplateStrings } from '@/strings';
+import { spacing } from '@/theme';
+
+import type { BlockProps } from './blocks';
+
+/** Follows a link of the content; a missing one leads nowhere. */
+export function useOpenDestination() {
+  const dispatch = useAppDispatch();
+  return (destination?: string | null) => {
+    dispatch(processDestinationUrl(destination, navigation));
+  };
+}
+
+export type CallToActionEntry = {
+  text?: string;
+  /** "primary"; any other value gives the secondary button. */
+  type?: string | null;
+  destination?: string | null;
+};
+
+export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
+  const open = useOpenDestination();
+  const { text, type, destination } = data;
+  return (
+    <Button
+      testID="modularCallToAction"
+      accessibilityLabel="Button to perform an action"
+      type={type === 'primary' ? 'primary' : 'secondary'}
+      hugType="centered"
+      text={text}
+      onPress={() => {
+        Analytics.submit(Category.Campaign, Event.CampaignCallToActionTapped, Level.Info, {
+          destination,
+        });
+        open(destination);
+      }}
+    />
+  );
+}
+
+type LinkEntry = { buttonText?: string; buttonLink?: string | null };
+
+export function LinkButton({ data: { buttonText, buttonLink } }: BlockProps<LinkEntry>) {
+  const open = useOpenDestination();
+  return <Link text={buttonText} onPress={() => open(buttonLink)} containerStyle={styles.link} />;
+}
+
+type ShareEntry = { buttonText?: string | null; messageTitle?: string; messageBody?: string };
+
+export function Share({ data, substitutions = {} }: BlockProps<ShareEntry>) {
+  const { buttonText, messageTitle, messageBody } = data;
+  if (messageTitle === '' || messageBody === '') return null;
+
+  const openSheet = async () => {
+    const title = messageTitle && replaceVars(messageTitle, substitutions);
+    const message = messageBody && replaceVars(messageBody, substitutions);
+    const report = (level: typeof Level.Info | typeof Level.Error, outcome: object) =>
+      Analytics.submit(Category.Campaign, Event.CampaignSharedContent, level, outcome);
+    try {
+      const result = await share.share({ title, message: message ?? '' });
+      report(Level.Info, { outcome: { ...result, title, message } });
+    } catch (error) {
+      report(Level.Error, { error });
+    }
+  };
+
+  return (
+    <Button
+      testID="modularShareButton"
+      accessibilityLabel={ModularTemplateStrings.accessibility.shareButton}
+      hugType="centered"
+      text={buttonText || 'Share'}
+      onPress={openSheet}
+    />
+  );
+}
+
+const styles = StyleSheet.create({ link: { alignSelf: 'center', margin: spacing[16] } });

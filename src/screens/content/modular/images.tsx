@@ -1,0 +1,174 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import { makeImagePath } from '@/core/content/pictures';
+import type { ContentAsset } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { colors, spacing } from '@/theme';
+import { globalStyles, sidePadding } from '@/theme/textStyles';
+
+import { CachedImage } from '../CachedImage';
+import { useOpenDestination } from './actions';
+import { contentColour, type BlockProps, type ModularPlatform } from './blocks';
+
+type Picture = { image?: ContentAsset | null };
+
+/** A picture has no words of its own in the content; editors name its file after what it shows. */
+const nameOf = (image?: ContentAsset | null) => image?.filename.replace(/\.\w+$/, '');
+
+type LinkedPictureProps = {
+  image?: ContentAsset | null;
+  destination?: string | null;
+  width: number;
+  height: number;
+  testID: string;
+  onLoad?: (size: { width: number; height: number }) => void;
+};
+
+/** A picture that leads somewhere when the content says where. */
+function LinkedPicture({ image, destination, width, height, testID, onLoad }: LinkedPictureProps) {
+  const open = useOpenDestination();
+  return (
+    <Pressable
+      testID={testID}
+      role={destination ? 'link' : 'img'}
+      aria-label={nameOf(image)}
+      disabled={!destination}
+      onPress={() => open(destination)}
+      style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
+    >
+      <CachedImage
+        testID="CachedImage"
+        source={{ uri: makeImagePath(image) }}
+        resizeMode="contain"
+        onLoad={onLoad}
+        style={[styles.whole, { width, height }]}
+      />
+    </Pressable>
+  );
+}
+
+/** The side padding counts several times: the logo is to stay small. */
+const logoWidth = ({ width, isTablet, isLandscape }: ModularPlatform) => {
+  const paddings = isTablet ? (isLandscape ? 7 : 4) : 14;
+  return width - paddings * sidePadding;
+};
+
+export function LogoImage({ data: { image }, platform }: BlockProps<Picture>) {
+  const width = logoWidth(platform);
+  return (
+    <CachedImage
+      source={{ uri: makeImagePath(image) }}
+      resizeMode="contain"
+      style={{ width, height: 0.6 * width }}
+    />
+  );
+}
+
+export type GeneralImageEntry = Picture & {
+  imageWidth?: number | null;
+  imageHeight?: number | null;
+  padding?: number | null;
+  destination?: string | null;
+};
+
+export function GeneralImage({ data, platform }: BlockProps<GeneralImageEntry>) {
+  const { image, imageWidth, imageHeight, padding, destination } = data;
+  // Without a size in the content, the picture's own counts once it is known.
+  const [loadedRatio, setLoadedRatio] = useState(0.5);
+  const ratio = imageWidth && imageHeight ? imageHeight / imageWidth : loadedRatio;
+  const width = platform.width - 2 * (padding ?? 0);
+  return (
+    <LinkedPicture
+      testID="generalImageTouchable"
+      image={image}
+      destination={destination}
+      width={width}
+      height={Math.round(width * ratio)}
+      onLoad={(natural) => natural.width > 0 && setLoadedRatio(natural.height / natural.width)}
+    />
+  );
+}
+
+type ImageColumn = Picture & {
+  title?: string | null;
+  subtitle?: string | null;
+  callToAction?: boolean | null;
+  buttonText?: string | null;
+  destination?: string | null;
+};
+
+type ImageColumnsEntry = { columns?: ImageColumn[] | null; fontColour?: string | null };
+
+const COLUMN_GAP = spacing[8];
+
+const inRows = <Item,>(items: Item[], length: number) =>
+  Array.from({ length: Math.ceil(items.length / length) }, (_, row) =>
+    items.slice(row * length, (row + 1) * length),
+  );
+
+export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageColumnsEntry>) {
+  const open = useOpenDestination();
+  const window = useWindow();
+  const perRow = isTablet ? 4 : 2;
+  const margin = isTablet ? spacing[24] : spacing[16];
+  const width = (window.width - 2 * margin - (perRow - 1) * COLUMN_GAP) / perRow;
+  const color = contentColour(data.fontColour, colors.ink500);
+
+  const drawColumn = (column: ImageColumn, key: number) => {
+    const { image, title, subtitle, callToAction, buttonText, destination } = column;
+    return (
+      <View key={key} testID="modularImageColumnsContainer" style={{ width }}>
+        <LinkedPicture
+          testID="modularImageColumnsTouchable"
+          image={image}
+          destination={destination}
+          width={width}
+          height={width}
+        />
+        {title ? (
+          <Text testID="modularImageColumnsText" style={[styles.columnTitle, { color }]}>
+            {title}
+          </Text>
+        ) : null}
+        {subtitle ? (
+          <Text testID="modularImageColumnsSubtitle" style={[styles.columnSubtitle, { color }]}>
+            {subtitle}
+          </Text>
+        ) : null}
+        {callToAction && buttonText && destination ? (
+          <Button
+            testID="imageColumnButton"
+            hugType="centered"
+            text={buttonText}
+            onPress={() => open(destination)}
+          />
+        ) : null}
+      </View>
+    );
+  };
+
+  const shown = (data.columns ?? []).filter(({ image }) => image);
+  return (
+    <View style={styles.columns}>
+      {inRows(shown, perRow).map((row, index) => (
+        <View key={index} style={styles.row}>
+          {row.map(drawColumn)}
+        </View>
+      ))}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  picture: { maxWidth: '100%' },
+  // Inside something narrower, the whole picture stays in view.
+  whole: { maxWidth: '100%' },
+  pressed: { opacity: 0.8 },
+  columns: { gap: COLUMN_GAP },
+  row: { flexDirection: 'row', gap: COLUMN_GAP },
+  columnTitle: { ...globalStyles.baseMediumFont, textAlign: 'center' },
+  columnSubtitle: { ...globalStyles.baseRegularFont, textAlign: 'center' },
+});

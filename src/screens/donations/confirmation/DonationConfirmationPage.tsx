@@ -1,0 +1,226 @@
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/Button';
+import { CloseButton } from '@/components/CloseButton';
+import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
+import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { checkIsDREnabledByUDO } from '@/core/reminder/status';
+import { useAppSelector } from '@/core/store';
+import type { Transaction } from '@/core/types';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+import { windowFacts } from '@/platform/windowFacts';
+import { DonationConfirmationStrings as strings } from '@/strings';
+import { borderWidth, colors, height, spacing } from '@/theme';
+import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+import { displayAmount, displayDay } from '../transactions';
+import {
+  findStatusCopy,
+  useConfirmation,
+  type DonationConfirmationEntry,
+  type DonationStatusCopy,
+} from './confirmationDetails';
+import type { NotificationParams } from './DonationConfirmationNotification';
+import { ReminderPromoCard, RewardPromoCard } from './PromoCards';
+import { Reciept } from './Reciept';
+
+/** The member may have switched the reminder on since the app last looked. */
+function useIsReminderOn() {
+  const udo = useAppSelector((state) => state.appState.udo);
+  const [isOn, setIsOn] = useState(false);
+  useEffect(() => {
+    checkIsDREnabledByUDO(udo).then(setIsOn, () => {});
+    // Asked once for each donation.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, []);
+  return isOn;
+}
+
+function close() {
+  navigate(ROUTES.HomeTab);
+  Analytics.donationConfirmation(Event.TappedClose);
+}
+
+function openHistory() {
+  navigate(ROUTES.CauseDonationsTab);
+  Analytics.donationConfirmation(Event.TappedDonationHistory);
+}
+
+const openInfo = (params: NotificationParams) =>
+  navigate(ROUTES.DonationConfirmationNotificationPage, params);
+
+function openEligibleAmountInfo(donationID: string, entry?: DonationConfirmationEntry) {
+  const { title, description } = entry?.eligible_amount ?? {};
+  openInfo({ title, description, screenName: 'EligibleAmount', donationID });
+  Analytics.donationConfirmation(Event.DisplayEligibleAmountInfo);
+}
+
+function openStatusInfo(donationID: string, copy: DonationStatusCopy) {
+  openInfo({
+    title: copy.status_title,
+    description: copy.status_description,
+    showPromoCard: true,
+    rewardTitle: copy.reward_title,
+    screenName: 'Pending',
+    donationID,
+  });
+  Analytics.donationConfirmation(Event.DisplayPendingInfo);
+}
+
+const reportPromoCard = (type: 'rewardPromoCard' | 'drPromoCard') =>
+  Analytics.donationConfirmation(Event.TappedPromoCard, { type });
+
+const Celebration = () => (
+  <View style={styles.celebration}>
+    <VectorAnimation source={DON_CON_CELEBERATION_LOTTIE} loop={false} style={styles.animation} />
+    <Text role="heading" style={styles.title}>
+      {strings.title}
+    </Text>
+  </View>
+);
+
+type ReceiptProps = { transaction: Transaction; onInfoIconPress: () => void };
+
+const Receipt = ({ transaction, onInfoIconPress }: ReceiptProps) => {
+  const { visit, status, donationAmount, transactionDate, transactionValue } = transaction;
+  return (
+    <Reciept
+      amount={highPrecisionCurrencyFormat(donationAmount)}
+      donationText={strings.donationText}
+      donationState={status ?? ''}
+      showRetailerImage
+      retailerImage={{ uri: visit?.retailerLogo }}
+      retailerName={visit?.retailerName ?? ''}
+      purchaseDate={displayDay(transactionDate)}
+      amountSpent={displayAmount(transactionValue)}
+      showInfoIcon
+      onInfoIconPress={onInfoIconPress}
+    />
+  );
+};
+
+function Confirmation({ transactionId = '' }: { transactionId?: string }) {
+  const { status, transaction, entry, retry } = useConfirmation(transactionId);
+  const isReminderOn = useIsReminderOn();
+  const { bottom } = useSafeAreaInsets();
+
+  useEffect(() => {
+    Analytics.donationConfirmation(Event.DisplayedScreen);
+  }, []);
+
+  if (status === 'loading') return <FullScreenSpinner />;
+  if (status === 'failed') return <FullScreenErrorRetry onPress={retry} />;
+
+  const copy = findStatusCopy(entry, transaction);
+  return (
+    <>
+      <ScrollView showsVerticalScrollIndicator={false} bounces={false} style={styles.fill}>
+        <Celebration />
+        <View style={styles.content}>
+          {transaction && (
+            <Receipt
+              transaction={transaction}
+              onInfoIconPress={() => openEligibleAmountInfo(transactionId, entry)}
+            />
+          )}
+          {copy && (
+            <Pressable
+              role="button"
+              onPress={() => openStatusInfo(transactionId, copy)}
+              style={({ pressed }) => [styles.status, pressed && styles.pressed]}
+            >
+              <Text style={styles.statusText}>{copy.main_title ?? ''}</Text>
+              <Icon
+                iconSet="zuny-icons"
+                name="chevron-right"
+                size={height[16]}
+                color={colors.ink500}
+              />
+            </Pressable>
+          )}
+          {isReminderOn ? (
+            <RewardPromoCard
+              title={copy?.reward_title ?? ' '}
+              onPress={() => reportPromoCard('rewardPromoCard')}
+            />
+          ) : (
+            <ReminderPromoCard onPress={() => reportPromoCard('drPromoCard')} />
+          )}
+        </View>
+      </ScrollView>
+      <View style={[styles.bar, { paddingBottom: spacing[16] + bottom }]}>
+        <Button hugType="centered" text={strings.buttonText} onPress={openHistory} />
+      </View>
+    </>
+  );
+}
+
+type DonationConfirmationPageProps = { route: { params?: { transactionId?: string } } };
+
+/** Celebrates one donation, and says how it is getting on. */
+export function DonationConfirmationPage({ route }: DonationConfirmationPageProps) {
+  const transactionId = route.params?.transactionId;
+  return (
+    <View style={styles.page}>
+      {/* A link to another donation only changes the parameter: that donation starts afresh. */}
+      <Confirmation key={transactionId} transactionId={transactionId} />
+      <CloseButton
+        showLabel={false}
+        showBackground
+        onPress={close}
+        touchableStyle={styles.closeRow}
+        containerStyle={[styles.close, { top: spacing[16] + windowFacts.getStatusBarHeight() }]}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  fill: { flex: 1 },
+  celebration: { paddingBottom: spacing[56], backgroundColor: colors.canvas },
+  animation: { width: '100%', height: 215 },
+  title: {
+    ...globalStyles.baseSemiBoldFont,
+    ...globalStyles.colorInk500,
+    paddingHorizontal: spacing[16],
+    textAlign: 'center',
+  },
+  content: {
+    width: '100%',
+    maxWidth: 560,
+    alignSelf: 'center',
+    marginTop: -spacing[32],
+    paddingHorizontal: spacing[16],
+    paddingBottom: spacing[24],
+    gap: spacing[16],
+  },
+  status: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing[8],
+    paddingVertical: spacing[12],
+  },
+  statusText: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flexShrink: 1 },
+  pressed: { opacity: 0.5 },
+  bar: {
+    paddingTop: spacing[16],
+    paddingHorizontal: spacing[16],
+    backgroundColor: colors.white,
+    borderTopWidth: borderWidth[1],
+    borderTopColor: colors.ink100,
+  },
+  close: { position: 'absolute', right: spacing[16], marginVertical: 0 },
+  closeRow: { marginLeft: 0 },
+});

@@ -1,0 +1,60 @@
+import { StyleSheet } from 'react-native';
+
+import { isAndroid, isIOS, isPhone } from '@/core/device';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store';
+import { DonationConfirmationStrings as strings } from '@/strings';
+import { colors } from '@/theme';
+import { DON_CON_DONATION_REMINDER, DON_CON_REWARD } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+import { DonationConfirmationPromoCard } from './DonationConfirmationPromoCard';
+
+/** Leads to the stamp card. */
+export function RewardPromoCard({ title, onPress }: { title: string; onPress: () => void }) {
+  if (!isRouteBuilt(ROUTES.RewardsTab)) return null;
+  return (
+    <DonationConfirmationPromoCard
+      title={title}
+      linkTitle={strings.rewardLinkTitle}
+      imageUrl={DON_CON_REWARD}
+      containerStyle={styles.reward}
+      onLinkPress={() => {
+        navigate(ROUTES.RewardsTab);
+        onPress();
+      }}
+    />
+  );
+}
+
+/** Leads to the donation reminder, by way of the tray that the member's experiment says. */
+export function ReminderPromoCard({ onPress }: { onPress: () => void }) {
+  const variant = useAppSelector((state) => state.experiments['mobile-improve-dr-tray']);
+  const isImproved = variant?.variantName === 'Treatment' && isIOS() && isPhone();
+  const tray = isImproved
+    ? ROUTES.DonationReminderExperimentTrayStack
+    : ROUTES.DonationReminderModalTrayStack;
+  if (!isRouteBuilt(tray)) return null;
+  return (
+    <DonationConfirmationPromoCard
+      title={strings.drPromoCardTitle}
+      linkTitle={strings.drPromoCardLinkText}
+      imageUrl={DON_CON_DONATION_REMINDER}
+      iconColor={colors.white}
+      titleStyle={globalStyles.colorWhite}
+      linkTitleStyle={globalStyles.colorWhite}
+      containerStyle={styles.reminder}
+      onLinkPress={() => {
+        navigate(tray, { isAndroidDR: isAndroid() });
+        onPress();
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  reward: { backgroundColor: colors.canvas },
+  reminder: { backgroundColor: '#083845' },
+});

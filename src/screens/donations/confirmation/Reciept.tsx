@@ -1,0 +1,206 @@
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Svg, { Line, Path } from 'react-native-svg';
+
+import { Icon } from '@/components/Icon';
+import { Image, type ImageSource } from '@/components/Image';
+import { InfoPill } from '@/components/InfoPill';
+import { LINE_SLOP, Text } from '@/components/Text';
+import { DonationConfirmationStrings as strings } from '@/strings';
+import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type RecieptProps = {
+  amount: string;
+  donationText: string;
+  /** The service's word for it. */
+  donationState?: string;
+  showDonationStatePill?: boolean;
+  showRetailerImage?: boolean;
+  retailerImage?: ImageSource | null;
+  imageContainer?: StyleProp<ViewStyle>;
+  retailerName?: string;
+  purchaseDate?: string;
+  amountSpent?: string;
+  showInfoIcon?: boolean;
+  onInfoIconPress?: () => void;
+  /** Adds a band with the id at the foot. */
+  transactionId?: string;
+  recieptContainer?: StyleProp<ViewStyle>;
+};
+
+const PILL_COLORS: Record<string, string | undefined> = {
+  Confirmed: colors.semanticSuccess,
+  Pending: colors.semanticWarning,
+  Declined: colors.semanticError,
+};
+
+/** Half a circle bitten out of the card's edge. */
+const Notch = ({ side }: { side: 'left' | 'right' }) => (
+  <Svg width={16} height={32} viewBox="0 0 16 32" style={notchPlaces[side]}>
+    <Path
+      d={side === 'left' ? 'M0 .5a15.5 15.5 0 0 1 0 31' : 'M16 .5a15.5 15.5 0 0 0 0 31'}
+      fill={colors.white}
+      stroke={colors.ink100}
+    />
+  </Svg>
+);
+
+const TearLine = () => (
+  <View style={styles.tear}>
+    <Svg width="80%" height={2}>
+      <Line x1="0" y1="1" x2="100%" y2="1" stroke={colors.ink100} strokeDasharray="6 6" />
+    </Svg>
+    <Notch side="left" />
+    <Notch side="right" />
+    {/* The card's own border must not close the notches. */}
+    <View style={[styles.patch, styles.leftPatch]} />
+    <View style={[styles.patch, styles.rightPatch]} />
+  </View>
+);
+
+/** What is known about one donation, as a till receipt. */
+export function Reciept({
+  amount,
+  donationText,
+  donationState,
+  showDonationStatePill = false,
+  showRetailerImage = false,
+  retailerImage,
+  imageContainer,
+  retailerName,
+  purchaseDate,
+  amountSpent,
+  showInfoIcon = false,
+  onInfoIconPress,
+  transactionId,
+  recieptContainer,
+}: RecieptProps) {
+  const isDeclined = donationState === 'Declined';
+  const greyed = isDeclined && styles.greyed;
+  return (
+    <View style={[styles.card, recieptContainer]}>
+      <View style={styles.top}>
+        <View style={styles.amounts}>
+          <Text style={[styles.amount, greyed, isDeclined && styles.struck]}>{amount}</Text>
+          <Text style={[styles.donationText, greyed]}>{donationText}</Text>
+        </View>
+        {showDonationStatePill && donationState ? (
+          <InfoPill
+            text={donationState}
+            backgroundColor={PILL_COLORS[donationState] ?? colors.semanticSuccess}
+            textStyle={globalStyles.colorWhite}
+          />
+        ) : null}
+        {showRetailerImage && retailerImage ? (
+          <View testID="retailer-image" style={[styles.logo, imageContainer]}>
+            <Image
+              source={retailerImage}
+              width={56}
+              height={56}
+              placeHolderImageIcon="department-stores"
+            />
+          </View>
+        ) : null}
+      </View>
+      <TearLine />
+      <View style={styles.details}>
+        <View style={styles.row}>
+          <Text style={styles.label}>{strings.Retailer}</Text>
+          <Text style={[styles.value, styles.name]} numberOfLines={1}>
+            {retailerName}
+          </Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.label}>{strings.purchaseDate}</Text>
+          <Text style={styles.value}>{purchaseDate}</Text>
+        </View>
+        <View style={styles.row}>
+          <Text style={styles.label}>{strings.amountSpentDesc}</Text>
+          <Pressable
+            role="button"
+            aria-label={`${strings.amountSpentDesc} ${amountSpent ?? ''}`}
+            disabled={!onInfoIconPress}
+            hitSlop={LINE_SLOP}
+            onPress={onInfoIconPress}
+            style={({ pressed }) => [styles.spent, pressed && styles.pressed]}
+          >
+            <Text style={styles.value}>{amountSpent}</Text>
+            {showInfoIcon && (
+              <Icon
+                iconSet="zuny-icons"
+                name="semantic-info"
+                size={height[16]}
+                color={colors.semanticInformation}
+              />
+            )}
+          </Pressable>
+        </View>
+      </View>
+      {transactionId !== undefined && (
+        <View style={styles.band}>
+          <Text style={styles.label}>
+            {strings.transactionId}: {transactionId}
+          </Text>
+          <Icon iconSet="zuny-icons" name="copy" size={height[16]} color={colors.ink400} />
+        </View>
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    backgroundColor: colors.white,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[8],
+  },
+  top: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    padding: spacing[16],
+    paddingBottom: 0,
+    minHeight: 88,
+  },
+  amounts: { flexShrink: 1 },
+  amount: { ...globalStyles.zunyXlSemiBoldFont, ...globalStyles.colorInk500 },
+  donationText: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
+  greyed: { color: colors.ink300 },
+  struck: { textDecorationLine: 'line-through' },
+  logo: {
+    width: 72,
+    height: 72,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[4],
+  },
+  // The border lies outside of what is in the card.
+  tear: { height: 32, alignItems: 'center', justifyContent: 'center', marginHorizontal: -1 },
+  patch: { position: 'absolute', top: 1, width: 2, height: 30, backgroundColor: colors.white },
+  leftPatch: { left: -1 },
+  rightPatch: { right: -1 },
+  details: { padding: spacing[16], paddingTop: spacing[8], gap: spacing[12] },
+  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  label: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+  value: { ...globalStyles.preminiSemiBoldFont, ...globalStyles.colorInk500 },
+  name: { maxWidth: '80%', textAlign: 'right' },
+  spent: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
+  pressed: { opacity: 0.5 },
+  band: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[8],
+    paddingVertical: spacing[12],
+    borderTopWidth: borderWidth[1],
+    borderTopColor: colors.ink100,
+  },
+});
+
+const notchPlaces = StyleSheet.create({
+  left: { position: 'absolute', left: 0 },
+  right: { position: 'absolute', right: 0 },
+});

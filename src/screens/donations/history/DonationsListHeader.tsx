@@ -1,0 +1,119 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Overlay } from '@/components/Overlay';
+import { LINE_SLOP, Text } from '@/components/Text';
+import { isTablet } from '@/core/device';
+import { DonationStrings } from '@/strings';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { DonationMenu } from './DonationMenu';
+
+type DonationsListHeaderProps = {
+  donationheaderTitle: string;
+  /** As display text. */
+  amountRaised: string;
+  /** The count is left out when it is missing. */
+  totalDonations?: number;
+  onPressHelp: () => void;
+  onPressClaim: () => void;
+};
+
+/** What has been raised so far, and the menu with the ways to help. */
+export function DonationsListHeader({
+  donationheaderTitle,
+  amountRaised,
+  totalDonations,
+  onPressHelp,
+  onPressClaim,
+}: DonationsListHeaderProps) {
+  const control = useRef<View>(null);
+  const [isMenuOpen, setIsMenuOpen] = useState(false);
+  /** Where the menu begins: known once the control has been measured. */
+  const [menuTop, setMenuTop] = useState<number>();
+
+  const openMenu = () => {
+    control.current?.measureInWindow((_x, y, _width, controlHeight) =>
+      setMenuTop(y + controlHeight + spacing[8]),
+    );
+    setIsMenuOpen(true);
+  };
+  const closeMenu = () => setIsMenuOpen(false);
+
+  return (
+    <View testID="donationHeader" style={styles.header}>
+      <View style={styles.totals}>
+        <Text style={styles.title}>{donationheaderTitle}</Text>
+        <Text style={styles.amount}>{amountRaised}</Text>
+        {totalDonations !== undefined && (
+          <View style={styles.count}>
+            <Text style={styles.countText}>
+              <Text style={globalStyles.miniSemiBoldFont}>{totalDonations}</Text>{' '}
+              {DonationStrings.totalDonation}
+            </Text>
+          </View>
+        )}
+      </View>
+      <Pressable
+        ref={control}
+        testID="helpAndClaimButton"
+        role="button"
+        aria-expanded={isMenuOpen}
+        hitSlop={LINE_SLOP}
+        onPress={openMenu}
+        style={({ pressed }) => pressed && styles.pressed}
+      >
+        <View testID="helpAndClaimConatiner" style={styles.help}>
+          <Icon
+            iconSet="zuny-icons"
+            name="semantic-info"
+            size={height[24]}
+            color={colors.semanticInformation}
+          />
+          <Text style={styles.helpText}>{DonationStrings.helpAndClaim}</Text>
+        </View>
+      </Pressable>
+      <Overlay testID="MenuModal" visible={isMenuOpen} onClose={closeMenu}>
+        {menuTop !== undefined && (
+          <View style={[isTablet() ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
+            <DonationMenu
+              onPressHelp={() => {
+                closeMenu();
+                onPressHelp();
+              }}
+              onPressClaim={() => {
+                onPressClaim();
+                closeMenu();
+              }}
+            />
+          </View>
+        )}
+      </Overlay>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
+  totals: { flexShrink: 1 },
+  title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
+  amount: {
+    ...globalStyles.zunyXlSemiBoldFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[4],
+    marginBottom: spacing[8],
+  },
+  count: { borderLeftWidth: 4, borderLeftColor: colors.primary, paddingLeft: spacing[12] },
+  countText: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  help: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
+  helpText: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorSemanticInformation,
+    textDecorationLine: 'underline',
+  },
+  pressed: { opacity: 0.5 },
+  phoneMenu: { position: 'absolute', left: spacing[16], right: spacing[16] },
+  tabletMenu: { position: 'absolute', right: spacing[24], width: 400 },
+});

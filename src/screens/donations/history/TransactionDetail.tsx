@@ -1,0 +1,95 @@
+import { memo, useState } from 'react';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { Text } from '@/components/Text';
+import type { MappedTransaction } from '@/core/types';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { TransactionSummary } from './TransactionSummary';
+
+type TransactionDetailProps = {
+  transaction: MappedTransaction;
+  /** The action of "Query this donation". */
+  onPress?: () => void;
+  displayQueryButton?: boolean;
+  /** "supporter" for the member's own donations; a cause sees less of its supporters'. */
+  donationType?: string;
+};
+
+/** The rows below move with this one, so its height itself is animated. */
+const MOTION = { duration: 500, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: false };
+
+const Field = ({ label, value }: { label: string; value?: string | number | null }) => (
+  <View style={styles.field}>
+    <Text style={styles.label}>{label}</Text>
+    <Text style={styles.value}>{value}</Text>
+  </View>
+);
+
+/** A donation in a list, which opens to its details. */
+export const TransactionDetail = memo(function TransactionDetail({
+  transaction,
+  onPress,
+  displayQueryButton = true,
+  donationType = 'supporter',
+}: TransactionDetailProps) {
+  const [expanded, setExpanded] = useState(false);
+  // The details exist while any of them shows: a closed row costs a long list nothing, and neither
+  // screen readers nor the keyboard find anything in it.
+  const [hasDetails, setHasDetails] = useState(false);
+  const [detailsHeight, setDetailsHeight] = useState(0);
+  const [progress] = useState(() => new Animated.Value(0));
+
+  const toggle = () => {
+    const opens = !expanded;
+    setExpanded(opens);
+    if (opens) setHasDetails(true);
+    Animated.timing(progress, { ...MOTION, toValue: opens ? 1 : 0 }).start(({ finished }) => {
+      if (finished && !opens) setHasDetails(false);
+    });
+  };
+
+  const { transactionType, causeName, transactionValue, id, comments } = transaction;
+  const isOwn = donationType === 'supporter';
+  const height = progress.interpolate({ inputRange: [0, 1], outputRange: [0, detailsHeight] });
+
+  return (
+    <View>
+      <TransactionSummary transaction={transaction} expanded={expanded} onPressExpand={toggle} />
+      {hasDetails && (
+        <Animated.View style={[styles.window, { height }]}>
+          <View
+            style={styles.details}
+            onLayout={({ nativeEvent }) => setDetailsHeight(nativeEvent.layout.height)}
+          >
+            <Field label="Donation type" value={transactionType} />
+            {isOwn && <Field label="For" value={causeName} />}
+            {isOwn && transactionValue !== '' && <Field label="Spent" value={transactionValue} />}
+            {isOwn && <Field label="Transaction ID" value={id} />}
+            {comments != null && <Field label="Comments" value={comments} />}
+            {displayQueryButton && (
+              <Button
+                type="secondary"
+                hugType="centered"
+                text="Query this donation"
+                onPress={onPress}
+                style={styles.button}
+              />
+            )}
+          </View>
+        </Animated.View>
+      )}
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  window: { overflow: 'hidden' },
+  details: { position: 'absolute', bottom: 0, width: '100%', paddingTop: spacing[24] },
+  field: { flexDirection: 'row', marginBottom: spacing[8] },
+  label: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400, width: '33%' },
+  value: { ...globalStyles.miniHeavyFont, ...globalStyles.colorInk500, flex: 1 },
+  button: { marginTop: spacing[8] },
+});

@@ -1,0 +1,79 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import type { ImageSource } from '@/components/Image';
+import { LogoImage } from '@/components/LogoImage';
+import { Text } from '@/components/Text';
+import { isTablet } from '@/core/device';
+import type { MappedTransaction } from '@/core/types';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type TransactionSummaryProps = {
+  transaction: MappedTransaction;
+  expanded: boolean;
+  onPressExpand: () => void;
+};
+
+/** The line of a donation that is always in view. */
+export function TransactionSummary({
+  transaction,
+  expanded,
+  onPressExpand,
+}: TransactionSummaryProps) {
+  const { retailerLogo, createdDate, retailerName, status, donationAmount } = transaction;
+  const amountFont = isTablet() ? globalStyles.baseRegularFont : globalStyles.miniRegularFont;
+  return (
+    <Pressable
+      testID="transactionSummaryTouchable"
+      role="button"
+      aria-expanded={expanded}
+      onPress={onPressExpand}
+      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+    >
+      {retailerLogo !== '' && (
+        <LogoImage
+          type="brand"
+          width={80}
+          height={80}
+          source={retailerLogo as ImageSource}
+          containerBackgroundColor={colors.white}
+          containerStyle={styles.logo}
+        />
+      )}
+      <View style={styles.names}>
+        <Text style={styles.date}>{createdDate}</Text>
+        <Text style={styles.name} numberOfLines={2}>
+          {retailerName}
+        </Text>
+      </View>
+      <View style={styles.amounts}>
+        <Text style={[amountFont, globalStyles.colorInk400]}>{status}</Text>
+        <Text style={[amountFont, styles.amount]}>{donationAmount}</Text>
+      </View>
+      <View
+        role="img"
+        aria-label={expanded ? 'hide transaction data' : 'show transaction data'}
+        style={styles.chevron}
+      >
+        <Icon
+          name={expanded ? 'chevron-up' : 'chevron-down'}
+          size={isTablet() ? 24 : 16}
+          color={colors.ink500}
+        />
+      </View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  line: { flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.6 },
+  logo: { marginRight: spacing[8] },
+  names: { flex: 1 },
+  date: { ...globalStyles.preminiLightFont, ...globalStyles.colorInk400 },
+  name: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  amounts: { alignItems: 'flex-end', marginLeft: spacing[8] },
+  amount: { ...globalStyles.colorInk500 },
+  chevron: { marginLeft: spacing[8] },
+});

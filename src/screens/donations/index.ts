@@ -1,0 +1,10 @@
+export { DonationConfirmationTrayStackScreen } from './confirmation/DonationConfirmationTrayStackScreen';
+export { ActivityDonationConfirmationScreen } from './help/ActivityDonationConfirmation';
+export { DonationHelpModalStackScreen } from './help/DonationHelp';
+export { DonationFooter } from './history/DonationFooter';
+export { DonationScreen, DonationStackScreens } from './history/DonationScreen';
+export { DonationsListHeader } from './history/DonationsListHeader';
+export { NoTransactions } from './history/NoTransactions';
+export { ScreenPrompt } from './history/ScreenPrompt';
+export { TransactionDetail } from './history/TransactionDetail';
+export { DEFAULT_PAGING } from './transactionTables';

@@ -1,0 +1,88 @@
+/** Donations as the member reads them. */
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
+import type { AppThunk } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { MappedTransaction, Paging, Transaction } from '@/core/types';
+import { QBY_ICON } from '@/theme/assets';
+
+/** By the service's status in lower case. */
+export const statusMapper = {
+  pending: 'Pending',
+  confirmed: 'Confirmed',
+  paid: 'Confirmed',
+  declined: 'Declined',
+  investigating: 'Pending',
+  tobepaid: 'Confirmed',
+  default: 'Pending',
+} as const;
+
+export type DisplayStatus = (typeof statusMapper)[keyof typeof statusMapper];
+
+const isKnown = (status: string): status is keyof typeof statusMapper =>
+  Object.hasOwn(statusMapper, status);
+
+export function displayStatus(status?: string | null): DisplayStatus {
+  const word = status?.toLowerCase() ?? '';
+  return isKnown(word) ? statusMapper[word] : statusMapper.default;
+}
+
+/** The day on the member's calendar; empty for a text that is no date. */
+export function displayDay(dateTime?: string | null) {
+  const date = new Date(dateTime ?? '');
+  return isValid(date) ? format(date, 'dd/MM/yyyy') : '';
+}
+
+/** An amount in pence; empty when there is none. Nothing spent is an amount, too. */
+export const displayAmount = (pence?: number | null) =>
+  pence == null ? '' : highPrecisionCurrencyFormat(pence);
+
+function describeSource({ transactionType, visit }: Transaction) {
+  if (transactionType === 'Retailer' && visit) {
+    return {
+      transactionType: 'Shop',
+      retailerName: visit.retailerName,
+      retailerLogo: { uri: visit.retailerLogo },
+    };
+  }
+  return {
+    transactionType,
+    retailerName: transactionType === 'CompetitionPrize' ? 'Competition Prize' : transactionType,
+    retailerLogo: QBY_ICON,
+  };
+}
+
+export function transactionMapper(transaction: Transaction): MappedTransaction {
+  const { status, donationAmount, transactionValue, donationDate } = transaction;
+  return {
+    ...transaction,
+    ...describeSource(transaction),
+    createdDate: displayDay(donationDate),
+    // The amount may still change.
+    donationAmount: status === 'Investigating' ? '' : highPrecisionCurrencyFormat(donationAmount),
+    transactionValue: displayAmount(transactionValue),
+    status: displayStatus(status),
+    donationAmountNotFormatted: donationAmount,
+    transactionStatus: status,
+  };
+}
+
+/** Adds a page of the member's donations to those in the store. */
+export const getMoreTransactions =
+  (paging: Paging): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const page = await ApiClient.getUserTransactions(paging);
+      const transactions = page.transactions.map(transactionMapper);
+      dispatch({ type: ACTIONS.SetUserTransactionPaging, payload: page.paging });
+      dispatch({ type: ACTIONS.SetUserTransactionStats, payload: page.stats });
+      dispatch({ type: ACTIONS.AppendUserTransactions, payload: transactions });
+    } catch (error) {
+      Analytics.monitoring(Level.Error, { message: 'Error fetching user transactions', error });
+    }
+  };
