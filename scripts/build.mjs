@@ -6,7 +6,7 @@ import { join } from 'node:path';
 import { bundle, expo, projectFolder } from './bundle.mjs';
 
 // Texts that only the sandbox holds. Byte code keeps texts readable, so this works for phones too.
-const SANDBOX_MARKS = ['sam@quillbury.test', 'Marrow & Thyme', 'x-sandbox-fault'];
+const SANDBOX_MARKS = ['sam@quillbury.test', 'A pretend shop', 'x-sandbox-fault'];
 
 const filesBelow = (folder) =>
   readdirSync(folder, { recursive: true, withFileTypes: true })
