@@ -24,8 +24,11 @@ const PRODUCTS = [
   ['The big one', 12900],
 ];
 
+/** In whole pence. */
 const donationFor = ({ headlineRates: { percentage, monetary } }, price) =>
-  percentage ? (price * parseFloat(percentage)) / 100 : Number(monetary?.slice(1) ?? 0) * 100;
+  Math.round(
+    percentage ? (price * parseFloat(percentage)) / 100 : Number(monetary?.slice(1) ?? 0) * 100,
+  );
 
 /** A visit belongs to the member of the fingerprint, else to whoever signed in last. */
 const visitor = (world, fp) =>

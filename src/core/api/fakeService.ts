@@ -1,6 +1,9 @@
 /** For tests: every service that the shared HTTP client talks to. */
 import { AxiosError, type AxiosResponse } from 'axios';
 
+import { storage } from '@/platform/storage';
+
+import { AppConfig } from '../config/AppConfig';
 import { httpClient } from './httpClient';
 
 export type SentRequest = {
@@ -12,6 +15,13 @@ export type SentRequest = {
 };
 
 export const OFFLINE = Symbol('no answer');
+
+/** Requests of a member need one who is signed in. */
+export const signInMember = (tokens = { accessToken: 'ACCESS', refreshToken: 'REFRESH' }) =>
+  storage.setItem(
+    AppConfig.installStorageKey,
+    JSON.stringify({ installId: 'f'.repeat(32), tokens, version: '1' }),
+  );
 
 /**
  * Answers each request with the body that `answer` gives for it: with {`status`, `data`} for another
