@@ -1,6 +1,7 @@
 import type { ComponentType } from 'react';
 
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import * as causes from '@/screens/causes';
 import * as donations from '@/screens/donations';
 import * as home from '@/screens/home';
 import * as retailers from '@/screens/retailers';
@@ -21,10 +22,14 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.SignUpOptionsContinueSocialScreen]: () => signIn.SignUpOptionsContinueSocialScreen,
   [ROUTES.SignUpAdditionalInformation]: () => signIn.SignUpAdditionalInformationScreen,
   [ROUTES.SignUp]: () => signIn.SignUpScreen,
+  [ROUTES.NonSupporterChangeCause]: () => causes.NonSupporterChangeScreen,
 
   [ROUTES.RetailerScreen]: () => retailers.RetailerDetails,
   [ROUTES.RetailerModal]: () => retailers.RetailerWebViewScreen,
   [ROUTES.GuidedFavourites]: () => retailers.GuidedFavourites,
+
+  [ROUTES.CauseMainPage]: () => causes.CauseDetails,
+  [ROUTES.CauseReferralModalTrayStack]: () => causes.CauseReferralModalTrayScreen,
 
   [ROUTES.CauseDonationsTab]: () => donations.DonationStackScreens,
   [ROUTES.DonationConfirmationTrayStack]: () => donations.DonationConfirmationTrayStackScreen,

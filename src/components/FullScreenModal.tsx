@@ -1,0 +1,15 @@
+import type { ReactNode } from 'react';
+import { Modal } from 'react-native';
+
+type FullScreenModalProps = {
+  visible: boolean;
+  /** Android's back button reaches nothing below the window. */
+  onBackPress: () => void;
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** A page above everything else, which slides up from the bottom. */
+export const FullScreenModal = ({ onBackPress, ...modal }: FullScreenModalProps) => (
+  <Modal animationType="slide" statusBarTranslucent onRequestClose={onBackPress} {...modal} />
+);

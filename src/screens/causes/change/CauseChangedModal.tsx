@@ -1,0 +1,119 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Breakpoint } from '@/components/Breakpoint';
+import { Button } from '@/components/Button';
+import { ContentContainer } from '@/components/ContentContainer';
+import { FullScreenModal } from '@/components/FullScreenModal';
+import { Image, type ImageSource } from '@/components/Image';
+import { Text } from '@/components/Text';
+import { hasNotch, isIOS, isTablet } from '@/core/device';
+import { useWindow, windowFacts } from '@/platform/windowFacts';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { causeLogo } from '../pieces/causeLogo';
+
+type CauseChangedModalProps = {
+  headerText: string;
+  causeName: string;
+  descriptionText: string;
+  buttonText: string;
+  headerImage: ImageSource;
+  causeLogoUrl?: string | null;
+  modalVisible: boolean;
+  isLandscape: boolean;
+  onContinuePress: () => void;
+  onBackPress: () => void;
+};
+
+const IMAGE_HEIGHTS = {
+  [Breakpoint.Breakpoint375]: 216,
+  [Breakpoint.Breakpoint768]: 400,
+};
+
+const statusBarHeight = () => {
+  if (isIOS()) return hasNotch() ? 44 : 20;
+  return windowFacts.getStatusBarHeight() || 20;
+};
+
+/** Tells the member which cause their donations go to from now on. */
+export function CauseChangedModal({
+  headerText,
+  causeName,
+  descriptionText,
+  buttonText,
+  headerImage,
+  causeLogoUrl,
+  modalVisible,
+  isLandscape,
+  onContinuePress,
+  onBackPress,
+}: CauseChangedModalProps) {
+  const isWide = useWindow().width >= 768;
+  const padding = !isWide ? spacing[16] : isLandscape ? spacing[40] : spacing[24];
+  // In portrait the logo overlaps the foot of the picture.
+  const overlap = isLandscape ? 0 : padding + (isWide ? 44 : 56);
+  const footer = isLandscape
+    ? styles.footerLandscape
+    : [styles.footerPortrait, { marginBottom: hasNotch() || isTablet() ? spacing[40] : 0 }];
+
+  return (
+    <FullScreenModal visible={modalVisible} onBackPress={onBackPress} testID="CauseChangedModal">
+      <ContentContainer
+        imageSource={headerImage}
+        imageHeightConfig={IMAGE_HEIGHTS}
+        breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
+        isLandscape={isLandscape}
+        containerStyle={[styles.page, { paddingTop: statusBarHeight() }]}
+        content={
+          <View style={[styles.content, !isLandscape && styles.fill, { padding }]}>
+            <View style={[styles.logo, { marginTop: -overlap }]}>
+              <Image
+                source={causeLogo(causeLogoUrl)}
+                width={159}
+                height={159}
+                placeHolderImageIcon="cause"
+              />
+            </View>
+            <View>
+              <Text style={[globalStyles.zunyXlLightFont, globalStyles.colorInk500]}>
+                {headerText}
+              </Text>
+              <Text style={[globalStyles.zunyXlMediumFont, globalStyles.colorInk500]}>
+                {causeName}
+              </Text>
+            </View>
+            <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
+              {descriptionText}
+            </Text>
+            <View style={footer}>
+              <Button
+                text={buttonText}
+                hugType={isLandscape ? 'tiny' : 'centered'}
+                onPress={onContinuePress}
+              />
+            </View>
+          </View>
+        }
+      />
+    </FullScreenModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
+  content: { width: '100%', gap: spacing[16] },
+  fill: { flex: 1 },
+  logo: {
+    width: 160,
+    height: 160,
+    alignItems: 'center',
+    justifyContent: 'center',
+    backgroundColor: colors.white,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[4],
+  },
+  footerPortrait: { flex: 1, justifyContent: 'flex-end' },
+  footerLandscape: { alignItems: 'flex-start', marginTop: spacing[16] },
+});

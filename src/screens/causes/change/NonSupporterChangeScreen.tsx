@@ -1,0 +1,127 @@
+import type { ParamListBase } from '@react-navigation/native';
+import type { StackNavigationProp } from '@react-navigation/stack';
+import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { Pressable } from 'react-native';
+
+import { BackButton } from '@/components/BackButton';
+import { byWidth } from '@/components/Breakpoint';
+import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
+import { navigation as appNavigation } from '@/core/navigation/navigationRef';
+import type { RouteName } from '@/core/navigation/routes';
+import { logout, navigateToScreen } from '@/core/ports';
+import { setInitialNavigationState } from '@/core/session/actions';
+import { navigateToLogin } from '@/core/session/navigateToLogin';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { systemBack } from '@/platform/systemBack';
+import { useWindow } from '@/platform/windowFacts';
+import { ModalStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { CHANGE_CAUSE_HERO } from '@/theme/assets';
+import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+
+import { CauseChangedModal } from './CauseChangedModal';
+import { ChangeCauseProgress } from './ChangeCauseProgress';
+import { NonSupporterExplanation } from './NonSupporterExplanation';
+
+type Stage = 'explaining' | 'changing' | 'changed' | 'leaving';
+
+type NonSupporterChangeScreenProps = { navigation: StackNavigationProp<ParamListBase> };
+
+/**
+ * Where a partner edition sends a member who supports none of its causes: they change to its own
+ * cause, or go back and are signed out.
+ */
+export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScreenProps) {
+  const dispatch = useAppDispatch();
+  const { width } = useWindow();
+  const causeLogoUrl = useAppSelector((state) => state.appState.cause.logoHttps);
+  const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
+  const isLandscape = useAppSelector((state) => state.appState.platform.isLandscape);
+  const [stage, setStage] = useState<Stage>('explaining');
+  const isLeaving = useRef(false);
+
+  useScreenDisplayedEvent('coBrandNonSupporter');
+
+  const goBack = useCallback(() => {
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    Analytics.coBrandNonSupporter(Event.ClickedBack);
+    setStage('leaving');
+    // `Login` may sign in by itself at once, so it has to wait until the sign-out has ended. It
+    // comes in any case: where a failed sign-out leads elsewhere, it leads to `Login` here.
+    dispatch(logout({ navigate: () => void navigateToLogin() }));
+  }, [dispatch]);
+
+  useEffect(() => {
+    const listening = systemBack.onBackPress(() => {
+      goBack();
+      return true;
+    });
+    return () => listening.remove();
+  }, [goBack]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      ...globalHeaderOptions(HeaderType.WHITE),
+      headerShown: stage === 'explaining',
+      headerLeft: () => (
+        <Pressable
+          testID="Back"
+          role="button"
+          onPress={goBack}
+          hitSlop={spacing[12]}
+          style={{ marginStart: byWidth(width, spacing[16], spacing[24], spacing[40]) }}
+        >
+          <BackButton showLabel />
+        </Pressable>
+      ),
+    });
+  }, [goBack, navigation, stage, width]);
+
+  const complete = () => {
+    // The answer may come while the member is being signed out.
+    if (isLeaving.current) return;
+    Analytics.coBrandNonSupporter(Event.DisplayedChangeCauseSuccess);
+    setStage('changed');
+  };
+
+  const enter = () => {
+    Analytics.coBrandNonSupporter(Event.ClickedChangeCauseSuccessContinue);
+    const { screen, param } = deepLink;
+    const entered = { appIsLoading: false, isNonSupporter: false };
+    if (!screen) {
+      dispatch(setInitialNavigationState({ ...entered, pushNotificationPermission: true }));
+      return;
+    }
+    dispatch(setInitialNavigationState({ ...entered, isAuthenticated: true }));
+    dispatch(navigateToScreen(appNavigation, screen as RouteName, param));
+  };
+
+  switch (stage) {
+    case 'explaining':
+      return <NonSupporterExplanation onConfirm={() => setStage('changing')} />;
+    case 'changing':
+      return <ChangeCauseProgress onPressBack={goBack} onComplete={complete} />;
+    case 'changed':
+      return (
+        <CauseChangedModal
+          modalVisible
+          isLandscape={isLandscape}
+          headerText={ModalStrings.successHeaderText}
+          causeName={AppConfig.defaultCauseName}
+          descriptionText={ModalStrings.successDescriptionText}
+          buttonText={ModalStrings.continue}
+          headerImage={CHANGE_CAUSE_HERO}
+          causeLogoUrl={causeLogoUrl}
+          onContinuePress={enter}
+          onBackPress={goBack}
+        />
+      );
+    case 'leaving':
+      return <FullScreenSpinner />;
+  }
+}

@@ -1,0 +1,122 @@
+import { useState } from 'react';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { ConfirmationModal } from '@/components/ConfirmationModal';
+import { Divider } from '@/components/Divider';
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { useAppSelector } from '@/core/store';
+import { useWindow } from '@/platform/windowFacts';
+import { ModalStrings, NonSupporterStrings } from '@/strings';
+import { borderRadius, colors, height, spacing } from '@/theme';
+import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
+
+import { getEmailSplit } from './emailSplit';
+
+/** Says why the member has to change their cause, and asks before it is changed. */
+export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }) {
+  const isTablet = useWindow().width >= 768;
+  const causeName = useAppSelector((state) => state.appState.cause.name);
+  const email = useAppSelector((state) => state.appState.user.emailAddress ?? '');
+  const [emailName, emailDomain] = getEmailSplit(email);
+  const [isAsking, setIsAsking] = useState(false);
+
+  const ask = () => {
+    Analytics.coBrandNonSupporter(Event.ClickedChangeCause);
+    setIsAsking(true);
+  };
+  // The dialog reports its closing in every case, also when a button has closed it.
+  const cancel = () => {
+    if (!isAsking) return;
+    Analytics.coBrandNonSupporter(Event.ClickedCancel);
+    setIsAsking(false);
+  };
+  const confirm = () => {
+    Analytics.coBrandNonSupporter(Event.ClickedConfirmChange);
+    onConfirm();
+  };
+
+  const { defaultCauseName } = AppConfig;
+  return (
+    <ScrollView
+      alwaysBounceVertical={false}
+      style={styles.screen}
+      contentContainerStyle={styles.scrolled}
+    >
+      <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+      <View style={[styles.column, isTablet && styles.tabletColumn]}>
+        <View>
+          <Text style={styles.text}>{NonSupporterStrings.header}</Text>
+          <Text style={[styles.text, fontFamilyStyles.fontMedium]}>{causeName}</Text>
+        </View>
+        <View style={styles.email}>
+          <Icon iconSet="zuny-icons" name="email" size={height[24]} color={colors.ink500} />
+          <View style={styles.address}>
+            <Text numberOfLines={1} ellipsizeMode="tail" style={styles.emailName}>
+              {emailName}
+            </Text>
+            <Text numberOfLines={1} style={styles.emailDomain}>
+              {emailDomain}
+            </Text>
+          </View>
+        </View>
+        <View style={isTablet && styles.tabletDivider}>
+          <Divider type="solid" />
+        </View>
+        <Text style={styles.text}>
+          {NonSupporterStrings.instructionTextStart}
+          <Text style={fontFamilyStyles.fontRegular}>{defaultCauseName}</Text>
+          {NonSupporterStrings.instructionTextEnd}
+        </Text>
+        <Button hugType="centered" text={NonSupporterStrings.buttonText} onPress={ask} />
+      </View>
+      <ConfirmationModal
+        visible={isAsking}
+        padding={spacing[24]}
+        isTablet={isTablet}
+        titleText={NonSupporterStrings.modalConfirmationTitle}
+        body={
+          <Text style={styles.question}>
+            {NonSupporterStrings.modalConfirmationBody}
+            <Text style={fontFamilyStyles.fontMedium}>{defaultCauseName}</Text>.
+          </Text>
+        }
+        cancelButtonText={ModalStrings.cancel}
+        onCancel={cancel}
+        continueButtonText={ModalStrings.confirm}
+        onContinue={confirm}
+        onModalClose={cancel}
+      />
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { backgroundColor: colors.white },
+  scrolled: { flexGrow: 1, justifyContent: 'center', padding: spacing[16] },
+  column: { width: '100%', gap: spacing[32] },
+  tabletColumn: { maxWidth: 343, alignSelf: 'center' },
+  text: { ...globalStyles.tinyLightFont, ...globalStyles.colorInk500, textAlign: 'center' },
+  email: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[8],
+    padding: spacing[16],
+    borderRadius: borderRadius[4],
+    backgroundColor: colors.monoCanvas,
+  },
+  address: { flexDirection: 'row', flexShrink: 1 },
+  emailName: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 1 },
+  emailDomain: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 0 },
+  tabletDivider: { width: 400, alignSelf: 'center' },
+  question: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorInk500,
+    marginBottom: spacing[24],
+  },
+});

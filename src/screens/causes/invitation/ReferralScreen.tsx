@@ -1,0 +1,196 @@
+import { useNavigation } from '@react-navigation/native';
+import { useEffect, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/Button';
+import { DismissibleSnackbar } from '@/components/DismissibleSnackbar';
+import { Divider } from '@/components/Divider';
+import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { Header } from '@/components/Header';
+import { Html } from '@/components/Html';
+import { Icon } from '@/components/Icon';
+import { Link } from '@/components/Link';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import { useAppSelector } from '@/core/store';
+import { clipboard } from '@/platform/clipboard';
+import { links } from '@/platform/links';
+import { QRCode } from '@/platform/qrCode';
+import { share } from '@/platform/share';
+import { CauseReferralScreenStrings, MiscStrings } from '@/strings';
+import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
+import { QBY_QR_ICON } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+import { getCauseReferralLinkTemplate, ReferralLinkContentType } from './causeReferral';
+import { useReferralDetails } from './useReferralDetails';
+
+const { buttonShareLink, linkReferralShare, toastCopySuccessMessage } = CauseReferralScreenStrings;
+
+async function shareInvitation(emailShareText: string, link: string) {
+  Analytics.referral(Event.CauseReferralShareTapped);
+  try {
+    await share.share({ message: `${emailShareText} ${link}`.trim() });
+  } catch (error) {
+    Analytics.monitoring(Level.Error, { message: `Failed to share link: ${link}`, error });
+  }
+}
+
+async function openTerms(url: string) {
+  Analytics.referral(Event.CauseReferralLinkTapped);
+  try {
+    await links.openURL(url);
+  } catch (error) {
+    Analytics.monitoring(Level.Error, { message: 'Failed to open the invitation terms', error });
+  }
+}
+
+/** The invitation link of the member's cause: to scan, to copy and to share. */
+export function ReferralScreen() {
+  const navigation = useNavigation();
+  const insets = useSafeAreaInsets();
+  const user = useAppSelector((state) => state.appState.user);
+  const cause = useAppSelector((state) => state.appState.cause);
+  const { causeReferralDetails } = useReferralDetails();
+  const [isCopied, setIsCopied] = useState(false);
+
+  useEffect(() => {
+    Analytics.referral(Event.CauseReferralDisplayed);
+  }, []);
+
+  if (!causeReferralDetails) return <FullScreenSpinner />;
+
+  const { referralTitle, paragraph, emailShareText, termsAndConditionsLink } = causeReferralDetails;
+  const linkFor = getCauseReferralLinkTemplate(user, cause);
+  const linkToCopy = linkFor(ReferralLinkContentType.CopyLink);
+
+  const close = () => {
+    Analytics.referral(Event.CauseReferralDismissed);
+    navigation.goBack();
+  };
+  const copy = () => {
+    Analytics.referral(Event.CauseReferralCopyTapped);
+    clipboard.setText(linkToCopy);
+    setIsCopied(true);
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: insets.top }]}>
+      <View style={styles.header}>
+        <Header title={referralTitle} titleStyle={globalStyles.tinyMediumFont}>
+          <Header.HeaderAction icon="arrow-left" onPress={close} />
+        </Header>
+      </View>
+      <View>
+        <Divider type="solid" />
+      </View>
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={{ paddingBottom: insets.bottom }}
+      >
+        <View testID="ReferralModal" style={styles.content}>
+          <Html html={paragraph} tagsStyles={{ p: styles.paragraph }} />
+          <View testID="ReferralModal-QRCode" style={styles.qrCode}>
+            <QRCode
+              value={linkFor(ReferralLinkContentType.QRCode)}
+              size={176}
+              ecl="M"
+              color={colors.ink500}
+              logo={QBY_QR_ICON}
+              logoSize={50}
+              logoBorderRadius={50}
+              logoMargin={8}
+              logoBackgroundColor={colors.white}
+            />
+          </View>
+          <View style={styles.footer}>
+            <Divider type="text" text={MiscStrings.orDivider} />
+            <Pressable
+              testID="ReferralModal-CopyButton"
+              role="button"
+              onPress={copy}
+              style={({ pressed }) => [styles.copyRow, pressed && styles.pressed]}
+            >
+              <Text numberOfLines={1} ellipsizeMode="tail" style={styles.link}>
+                {linkToCopy}
+              </Text>
+              <Icon iconSet="zuny-icons" name="copy" size={height[24]} color={colors.ink500} />
+            </Pressable>
+            <Button
+              testID="ReferralModal-ShareButton"
+              hugType="mini"
+              text={buttonShareLink}
+              style={styles.shareButton}
+              onPress={() =>
+                shareInvitation(emailShareText, linkFor(ReferralLinkContentType.ShareTray))
+              }
+            />
+            {termsAndConditionsLink !== '' && (
+              <Link
+                testID="ReferralModal-Link"
+                text={linkReferralShare}
+                textStyle={globalStyles.colorSemanticInformation}
+                containerStyle={styles.terms}
+                onPress={() => openTerms(termsAndConditionsLink)}
+              />
+            )}
+          </View>
+        </View>
+      </ScrollView>
+      {isCopied && (
+        <DismissibleSnackbar
+          text={toastCopySuccessMessage}
+          accessibilityLabel={toastCopySuccessMessage}
+          onDismiss={() => setIsCopied(false)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  header: { width: '100%', maxWidth: 512, alignSelf: 'center' },
+  content: {
+    width: '100%',
+    maxWidth: 472,
+    alignSelf: 'center',
+    alignItems: 'center',
+    gap: spacing[24],
+    padding: spacing[16],
+    paddingTop: spacing[24],
+  },
+  paragraph: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorInk500,
+    textAlign: 'center',
+    margin: 0,
+  },
+  qrCode: {
+    width: 200,
+    height: 200,
+    alignItems: 'center',
+    justifyContent: 'center',
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[8],
+  },
+  footer: { width: '100%', maxWidth: 416, gap: spacing[24] },
+  copyRow: {
+    width: '100%',
+    height: 48,
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[8],
+    paddingHorizontal: spacing[12],
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink200,
+    borderRadius: borderRadius[4],
+  },
+  pressed: { backgroundColor: colors.ink50 },
+  link: { flex: 1, ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  shareButton: { width: '100%', maxWidth: 220 },
+  terms: { alignSelf: 'center' },
+});

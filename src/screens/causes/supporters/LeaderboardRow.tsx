@@ -1,0 +1,51 @@
+import { memo } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { Icon } from '@/components/Icon';
+import { Text } from '@/components/Text';
+import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
+import { AppConfig } from '@/core/config/AppConfig';
+import { currencyFormat } from '@/core/helpers/money';
+import { numberFormat } from '@/core/helpers/numberFormat';
+import { CauseStrings } from '@/strings';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import type { OwnEntry } from './useSupporterList';
+
+type LeaderboardRowProps = { user: OwnEntry; accessibilityLabel?: string };
+
+/** A supporter's rank, name and amount raised. */
+export const LeaderboardRow = memo(function LeaderboardRow({
+  user: { position, name, avatar, amountRaised },
+  accessibilityLabel,
+}: LeaderboardRowProps) {
+  const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
+  return (
+    <View aria-label={accessibilityLabel} style={styles.row}>
+      <Text style={[styles.text, styles.position]}>{numberFormat(position)}</Text>
+      <View style={styles.supporter}>
+        <View aria-label={CauseStrings.accessibility.userImageWrapper(position)}>
+          {hasPicture ? (
+            <UserAvatar size={AvatarSize.Size24} avatarUrl={{ uri: avatar }} />
+          ) : (
+            <Icon iconSet="zuny-icons" name="account" size={height[24]} color={colors.ink500} />
+          )}
+        </View>
+        <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.text, styles.name]}>
+          {name}
+        </Text>
+      </View>
+      <Text style={[styles.text, styles.amount]}>{currencyFormat(amountRaised)}</Text>
+    </View>
+  );
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  text: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  position: { flex: 1 },
+  supporter: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
+  name: { flexShrink: 1 },
+  amount: { flex: 2, textAlign: 'right' },
+});

@@ -1,0 +1,21 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { CauseSearchStrings } from '@/strings';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+/** The foot of a list that goes on. */
+export const LoadingMore = () => (
+  <View style={styles.foot}>
+    <Loader testID="LoadingMoreLoader" size={height[24]} color={colors.secondary} />
+    <Text style={[globalStyles.miniLightFont, globalStyles.colorInk400]}>
+      {CauseSearchStrings.loadingMore}
+    </Text>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  foot: { alignItems: 'center', gap: spacing[8], paddingTop: spacing[24] },
+});

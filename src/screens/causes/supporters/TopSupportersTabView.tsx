@@ -1,0 +1,134 @@
+import type { ReactElement } from 'react';
+import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/Button';
+import { Divider } from '@/components/Divider';
+import { Text } from '@/components/Text';
+import { isTablet } from '@/core/device';
+import { useAppSelector } from '@/core/store';
+import { CauseStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { LeaderboardRow } from './LeaderboardRow';
+import { LoadingMore } from './LoadingMore';
+import { useSupporterList } from './useSupporterList';
+
+type TopSupportersTabViewProps = {
+  panelStyle?: StyleProp<ViewStyle>;
+  /** Shown while the list loads. */
+  spinner: ReactElement;
+  showTitle?: boolean;
+  /** Shows the supporters of this cause in place of the member's. */
+  adminCauseId?: number;
+  testID?: string;
+};
+
+const { accessibility, ...texts } = CauseStrings;
+
+/** Who raised most for a cause, with the member's own place first. */
+export function TopSupportersTabView({ adminCauseId, ...view }: TopSupportersTabViewProps) {
+  const ownCauseId = useAppSelector((state) => state.appState.cause.id);
+  const causeId = adminCauseId ?? ownCauseId;
+  // Nothing of one cause's list may stand in that of the next.
+  return <SupporterList key={causeId} causeId={causeId} {...view} />;
+}
+
+type SupporterListProps = Omit<TopSupportersTabViewProps, 'adminCauseId'> & { causeId: number };
+
+function SupporterList({
+  causeId,
+  panelStyle,
+  spinner,
+  showTitle = true,
+  testID = 'top-supporters-view',
+}: SupporterListProps) {
+  const { bottom } = useSafeAreaInsets();
+  const causeName = useAppSelector((state) => state.appState.cause.name);
+  const { loading, me, supporters, isEndOfList, error, fetchSupporters, refreshData } =
+    useSupporterList(causeId);
+
+  if (loading) return <View style={styles.loading}>{spinner}</View>;
+
+  const heading = (text: string) =>
+    showTitle && (
+      <Text role="heading" style={styles.heading}>
+        {text}
+      </Text>
+    );
+
+  return (
+    <View
+      testID={testID}
+      aria-label={accessibility.topSupportersTab(causeName)}
+      style={[{ paddingBottom: bottom }, panelStyle]}
+    >
+      {showTitle && (
+        <Text role="heading" style={styles.title}>
+          {texts.leaderboard}
+        </Text>
+      )}
+      {me && (
+        <>
+          {heading(texts.yourPositionHeader)}
+          <LeaderboardRow
+            user={{ ...me, name: texts.userNameReplacement }}
+            accessibilityLabel={accessibility.yourPositionRow}
+          />
+          <View style={[styles.wide, { marginVertical: showTitle ? spacing[32] : spacing[24] }]}>
+            <Divider type="solid" />
+          </View>
+        </>
+      )}
+      {heading(texts.topSupportersHeader)}
+      {error ? (
+        <View style={styles.failure}>
+          <Text style={styles.message}>{texts.error}</Text>
+          <Button
+            text={texts.retryButton}
+            accessibilityLabel={accessibility.retryButton}
+            onPress={refreshData}
+          />
+        </View>
+      ) : (
+        <FlatList
+          testID="TopSupportersList"
+          data={supporters}
+          renderItem={({ item }) => (
+            <LeaderboardRow
+              user={item}
+              accessibilityLabel={accessibility.leaderboardRow(item.position)}
+            />
+          )}
+          // The ids start anew on each page.
+          keyExtractor={({ id }, index) => `lb-${id}-${index}`}
+          ItemSeparatorComponent={Gap}
+          ListEmptyComponent={<Text style={styles.message}>{texts.headerSupporters(0)}</Text>}
+          ListFooterComponent={isEndOfList ? null : LoadingMore}
+          onEndReached={fetchSupporters}
+          onEndReachedThreshold={0.5}
+          maxToRenderPerBatch={isTablet() ? 60 : 30}
+          nestedScrollEnabled
+          style={styles.wide}
+        />
+      )}
+    </View>
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  loading: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  wide: { width: '100%' },
+  title: { ...globalStyles.baseMediumFont, ...globalStyles.colorInk500, marginBottom: spacing[24] },
+  heading: {
+    ...globalStyles.tinyMediumFont,
+    ...globalStyles.colorInk500,
+    marginBottom: spacing[16],
+  },
+  failure: { width: '100%', alignItems: 'center', gap: spacing[16], paddingVertical: spacing[16] },
+  message: { ...globalStyles.miniLightFont, ...globalStyles.colorInk400, textAlign: 'center' },
+  gap: { height: spacing[24] },
+});

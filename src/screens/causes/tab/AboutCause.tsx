@@ -1,0 +1,104 @@
+import { useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { Html } from '@/components/Html';
+import { Link } from '@/components/Link';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { sanitiseString } from '@/core/helpers/text';
+import { useAppSelector } from '@/core/store';
+import { CauseStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { CauseAdditionalInfo } from '../pieces/CauseAdditionalInfo';
+import { openCauseWebsite } from '../pieces/openCauseWebsite';
+import { shortenDescription } from './shortenDescription';
+import type { CauseFacts } from './types';
+
+const useSupportedCause = () => useAppSelector((state) => state.appState.cause);
+
+function Heading(facts: CauseFacts) {
+  const { name, website, charity } = useSupportedCause();
+  return (
+    <>
+      <Text role="heading" style={styles.title}>
+        {CauseStrings.aboutTitle(name)}
+      </Text>
+      <CauseAdditionalInfo {...facts} url={website} charity={charity} openLink={openCauseWebsite} />
+    </>
+  );
+}
+
+const Description = ({ html }: { html: string }) => (
+  <Html html={html} fontStyle={styles.body} tagsStyles={{ p: styles.paragraph }} />
+);
+
+/** What the supported cause does; the member may read on. */
+export function AboutTheCauseDetails(facts: CauseFacts) {
+  const { info } = useSupportedCause();
+  const [isExpanded, setIsExpanded] = useState(false);
+
+  const toggle = () => {
+    const { CauseScreenAboutShowLessTapped, CauseScreenAboutShowMoreTapped } = Event;
+    Analytics.experimentAction(
+      isExpanded ? CauseScreenAboutShowLessTapped : CauseScreenAboutShowMoreTapped,
+    );
+    setIsExpanded(!isExpanded);
+  };
+  return (
+    <View style={styles.panel}>
+      <Heading {...facts} />
+      <Description html={isExpanded ? sanitiseString(info) : shortenDescription(info)} />
+      <Link
+        text={isExpanded ? CauseStrings.showLess : CauseStrings.showMore}
+        iconName={isExpanded ? 'chevron-up' : 'chevron-down'}
+        textStyle={styles.toggle}
+        containerStyle={styles.toggleRow}
+        onPress={toggle}
+      />
+    </View>
+  );
+}
+
+type AboutCauseTabViewProps = CauseFacts & { panelStyle?: StyleProp<ViewStyle> };
+
+/** The same in full, as a tab of the cause page. */
+export function AboutCauseTabView({ panelStyle, ...facts }: AboutCauseTabViewProps) {
+  const { name, info } = useSupportedCause();
+  return (
+    <View
+      aria-label={CauseStrings.accessibility.aboutCauseTab(name)}
+      style={[styles.wide, panelStyle]}
+    >
+      <Heading {...facts} />
+      {Boolean(info) && <Description html={sanitiseString(info)} />}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  wide: { width: '100%' },
+  panel: {
+    width: '100%',
+    paddingHorizontal: spacing[16],
+    paddingVertical: spacing[24],
+    backgroundColor: colors.white,
+  },
+  title: { ...globalStyles.tinyMediumFont, ...globalStyles.colorInk500, marginBottom: spacing[8] },
+  body: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  paragraph: {
+    ...globalStyles.miniRegularFont,
+    ...globalStyles.colorInk500,
+    marginTop: 0,
+    marginBottom: spacing[16],
+  },
+  toggleRow: { alignSelf: 'flex-start', alignItems: 'center' },
+  toggle: {
+    ...globalStyles.miniMediumFont,
+    ...globalStyles.colorSemanticInformation,
+    textDecorationLine: 'none',
+    paddingBottom: 0,
+  },
+});

@@ -1,0 +1,52 @@
+import { StyleSheet, View } from 'react-native';
+
+import { byWidth } from '@/components/Breakpoint';
+import { TabCarousel } from '@/components/TabCarousel';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useAppSelector } from '@/core/store';
+import { useWindow } from '@/platform/windowFacts';
+import { CauseStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+
+import { Spinner } from '../pieces/Spinner';
+import { TopSupportersTabView } from '../supporters/TopSupportersTabView';
+import { AboutCauseTabView } from './AboutCause';
+import type { CauseFacts } from './types';
+
+const { aboutCauseTab, topSupportersTab, unknownTab, accessibility } = CauseStrings;
+const TABS = [aboutCauseTab, topSupportersTab];
+
+/** The description and the supporters of the member's cause, side by side in tabs. */
+export function CauseDetailsCarousel(facts: CauseFacts) {
+  const { width } = useWindow();
+  const cause = useAppSelector((state) => state.appState.cause.name);
+  const sides = { paddingHorizontal: byWidth(width, spacing[16], spacing[24], spacing[40]) };
+  const panelStyle = [styles.panel, sides];
+  return (
+    <TabCarousel
+      tabs={TABS}
+      tabStyle={[styles.tab, sides]}
+      onIndexChange={(index) =>
+        Analytics.cause(Event.TappedTab, { cause, tab: TABS[index]?.title ?? unknownTab })
+      }
+      tabContent={{
+        [aboutCauseTab.key]: (
+          <View aria-label={accessibility.aboutCauseView}>
+            <AboutCauseTabView {...facts} panelStyle={panelStyle} />
+          </View>
+        ),
+        [topSupportersTab.key]: (
+          <View aria-label={accessibility.topSupportersView}>
+            <TopSupportersTabView panelStyle={panelStyle} spinner={<Spinner style={sides} />} />
+          </View>
+        ),
+      }}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  panel: { alignItems: 'flex-start', paddingVertical: spacing[32], backgroundColor: colors.white },
+  tab: { paddingTop: spacing[32] },
+});

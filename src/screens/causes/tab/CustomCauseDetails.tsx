@@ -1,0 +1,90 @@
+import { StyleSheet, View } from 'react-native';
+
+import { Image, type ImageSource } from '@/components/Image';
+import { LoadingContent } from '@/components/LoadingContent';
+import { LoadingText } from '@/components/LoadingText';
+import { useWindow } from '@/platform/windowFacts';
+import { CauseStrings } from '@/strings';
+import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { borderRadius, colors, spacing } from '@/theme';
+import { GET_WHITELABEL_LOGO, GET_WHITELABEL_LOGO_DIMENSION } from '@/theme/assets';
+import { fontFamilyStyles } from '@/theme/textStyles';
+
+import { CauseCardInformation } from '../pieces/CauseCardInformation';
+import { CauseDetailsCarousel } from './CauseDetailsCarousel';
+import type { CauseDetailsRecord } from './causeDetailsRecord';
+import { ScrollingPage } from './ScrollingPage';
+
+type CustomCauseInformationProps = {
+  /** Missing while the cause loads. */
+  causeInformation?: { image: ImageSource; amountRaised: string; supporters: string };
+  imageWidth: number;
+  imageHeight: number;
+};
+
+function CustomCauseInformation({
+  causeInformation,
+  imageWidth,
+  imageHeight,
+}: CustomCauseInformationProps) {
+  const size = { width: imageWidth, height: imageHeight };
+  return (
+    <View testID="CustomCauseInformation" style={styles.information}>
+      {causeInformation ? (
+        <>
+          <Image source={causeInformation.image} {...size} />
+          <CauseCardInformation
+            size="xl"
+            textAlign="center"
+            fontFamily={fontFamilyStyles.fontLight}
+            fontColor={colors.ink500}
+            raisedInformation={causeInformation.amountRaised}
+            supporterInformation={causeInformation.supporters}
+            containerStyle={styles.wide}
+          />
+        </>
+      ) : (
+        <>
+          <LoadingContent visible containerStyle={[size, styles.loadingLogo]} />
+          <LoadingText type="header" alignment="center" containerStyle={styles.wide} />
+        </>
+      )}
+    </View>
+  );
+}
+
+/** The Cause tab of a partner edition, for a member who supports the partner's own cause. */
+export function CustomCauseDetails({ causeDetails }: { causeDetails?: CauseDetailsRecord }) {
+  const isPhone = useWindow().width < 768;
+  const logo = GET_WHITELABEL_LOGO_DIMENSION();
+  return (
+    <ScrollingPage
+      sections={[
+        <View key="header" style={styles.header}>
+          <View style={isPhone ? styles.wide : styles.tabletColumn}>
+            <CustomCauseInformation
+              causeInformation={
+                causeDetails && {
+                  image: GET_WHITELABEL_LOGO(),
+                  amountRaised: buildCauseAmount(causeDetails.amountRaised),
+                  supporters: CauseStrings.headerSupporters(causeDetails.supporters),
+                }
+              }
+              imageWidth={logo.width}
+              imageHeight={logo.height}
+            />
+          </View>
+        </View>,
+        <CauseDetailsCarousel key="content" showCauseUrl={false} showCauseCharity={false} />,
+      ]}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  header: { alignItems: 'center', padding: spacing[40], backgroundColor: colors.canvas },
+  tabletColumn: { width: 320 },
+  information: { alignItems: 'center', gap: spacing[24] },
+  wide: { width: '100%' },
+  loadingLogo: { borderRadius: borderRadius[4] },
+});

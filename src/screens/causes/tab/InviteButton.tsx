@@ -1,0 +1,22 @@
+import { Button } from '@/components/Button';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+
+const openInvitation = () => {
+  Analytics.cause(Event.TappedInvitePeopleToJoin);
+  navigate(ROUTES.CauseReferralModalTrayStack);
+};
+
+/** Opens the tray from which a member invites others to support the cause. */
+export const InviteButton = ({ text }: { text: string }) => (
+  <Button
+    testID="QRAndReferrals-InviteButton"
+    type="secondary"
+    hugType="mini"
+    text={text}
+    onPress={openInvitation}
+    style={{ height: 56, alignSelf: 'flex-start' }}
+  />
+);

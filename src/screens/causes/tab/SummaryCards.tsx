@@ -1,0 +1,63 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { getPreviousMonthDates, getPreviousYear } from '@/core/helpers/dates';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { storage } from '@/platform/storage';
+import { FeatureCardStrings } from '@/strings';
+
+import { FeatureCard } from './FeatureCard';
+import { useDataPlaybackStatus } from './playback';
+
+async function openYearlySummary() {
+  await Analytics.experimentAction(Event.DataPlaybackButtonTapped);
+  navigate(ROUTES.SummaryPlaybackYearlyTray);
+}
+
+/** Opens the member's year. */
+export function YearlySummaryCard({ windowWidth }: { windowWidth?: number }) {
+  if (!isRouteBuilt(ROUTES.SummaryPlaybackYearlyTray)) return null;
+  return (
+    <FeatureCard
+      showAttentionGrabber
+      attentionGrabberText={FeatureCardStrings.attentionGrabberSpecialUpdateText}
+      title={FeatureCardStrings.yearlyTitle(getPreviousYear())}
+      paragraph=""
+      onPress={openYearlySummary}
+      windowWidth={windowWidth}
+    />
+  );
+}
+
+/** Opens the member's last month; it stands out until it has been opened once. */
+export function MonthlySummaryCard() {
+  const { dataPlaybackSeen, setDataPlaybackSeen } = useDataPlaybackStatus();
+  if (!isRouteBuilt(ROUTES.SummaryPlaybackMonthlyTray)) return null;
+
+  const { monthName, firstDay, lastDay } = getPreviousMonthDates();
+  const open = async () => {
+    await Analytics.experimentAction(Event.TappedDataPlaybackButton);
+    if (!dataPlaybackSeen) {
+      try {
+        await storage.setItem(AppConfig.dataPlaybackSeen, 'true');
+      } catch (error) {
+        const message = 'Failed to note that the data playback was seen';
+        Analytics.monitoring(Level.Error, { message, error });
+        return;
+      }
+      setDataPlaybackSeen(true);
+    }
+    navigate(ROUTES.SummaryPlaybackMonthlyTray);
+  };
+  return (
+    <FeatureCard
+      showAttentionGrabber={!dataPlaybackSeen}
+      attentionGrabberText={FeatureCardStrings.attentionGrabberText}
+      title={FeatureCardStrings.monthlyTitle(monthName)}
+      paragraph={FeatureCardStrings.paragraph(firstDay, lastDay)}
+      onPress={open}
+    />
+  );
+}

@@ -1,0 +1,87 @@
+import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+
+import { Image } from '@/components/Image';
+import { Text } from '@/components/Text';
+import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { CauseStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { LoadingCauseInformation } from '../pieces/LoadingCauseInformation';
+import { Location } from '../pieces/Location';
+import type { CauseDetailsRecord } from './causeDetailsRecord';
+import { InviteButton } from './InviteButton';
+import { WaveTexture } from './WaveTexture';
+
+export type TabletWidth = 768 | 1024 | 1366;
+
+export const sideInset = (windowWidth: TabletWidth) =>
+  windowWidth >= 1024 ? spacing[40] : spacing[24];
+
+type TabletHeaderProps = {
+  causeDetails?: CauseDetailsRecord;
+  /** Missing while it loads. */
+  inviteText?: string;
+  /** Of the block of texts. */
+  onLayout: (event: LayoutChangeEvent) => void;
+  windowWidth: TabletWidth;
+};
+
+/** The top of the Cause tab on a tablet. */
+export function TabletHeader({
+  causeDetails,
+  inviteText,
+  onLayout,
+  windowWidth,
+}: TabletHeaderProps) {
+  const sides = { paddingHorizontal: sideInset(windowWidth) };
+  if (!causeDetails || inviteText === undefined) {
+    return (
+      <View style={[styles.loading, sides]}>
+        <LoadingCauseInformation imageAlign="right" imageSize="M" />
+      </View>
+    );
+  }
+  const { name, location, amountRaised, supporters, logoUrl } = causeDetails;
+  const logoSide = windowWidth >= 1336 ? 320 : 160;
+  return (
+    <View style={[styles.header, sides]}>
+      <WaveTexture />
+      <View testID="InfoContainer" onLayout={onLayout} style={styles.info}>
+        <Text role="heading" style={[globalStyles.zuny2xlLightFont, globalStyles.colorInk500]}>
+          {name}
+        </Text>
+        <Location text={location} />
+        <View>
+          <Text style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
+            {buildCauseAmount(amountRaised)}
+          </Text>
+          <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
+            {CauseStrings.headerSupporters(supporters)}
+          </Text>
+        </View>
+        <InviteButton text={inviteText} />
+      </View>
+      <Image
+        source={logoUrl}
+        width={logoSide}
+        height={logoSide}
+        containerBackgroundColor={colors.white}
+        placeHolderImageIcon="cause"
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { paddingVertical: spacing[80], backgroundColor: colors.white },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    paddingVertical: spacing[80],
+    overflow: 'hidden',
+    backgroundColor: colors.secondary,
+  },
+  info: { width: '60%', gap: spacing[16] },
+});

@@ -1,0 +1,53 @@
+import { useEffect, useState } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Level } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { isPhone } from '@/core/device';
+import { useExperiment } from '@/core/flags/features';
+import { storage } from '@/platform/storage';
+
+/** The toggle that puts the yearly summary in place of the monthly one. */
+export const YEARLY_SUMMARY = 'yearly-summary';
+
+/** Half of all causes take part, on phones alone. */
+export const shouldBeInExperiment = (causeId?: number) =>
+  causeId !== undefined && causeId % 10 >= 5 && isPhone();
+
+/** Whether the member is offered the monthly summary; `isLoading` until first answered. */
+export function useDataPlaybackExperiment(userId: string, causeId?: number) {
+  const [state, setState] = useState({ isLoading: true, isInExperiment: false });
+
+  useEffect(() => {
+    let isLatest = true;
+    const context = { shouldBeInExperiment: shouldBeInExperiment(causeId) };
+    useExperiment('cause-data-playback', userId, context).then((experiment) => {
+      if (!isLatest) return;
+      const isInExperiment = experiment?.variantName?.toLowerCase() === 'treatment';
+      setState({ isLoading: false, isInExperiment });
+    });
+    return () => {
+      isLatest = false;
+    };
+  }, [userId, causeId]);
+
+  return state;
+}
+
+/** Whether the member has opened the monthly summary on this device, and how to note that. */
+export function useDataPlaybackStatus() {
+  const [dataPlaybackSeen, setDataPlaybackSeen] = useState(false);
+
+  useEffect(() => {
+    storage.getItem(AppConfig.dataPlaybackSeen).then(
+      (seen) => setDataPlaybackSeen(seen === 'true'),
+      (error: unknown) =>
+        Analytics.monitoring(Level.Error, {
+          message: 'Error fetching data playback experiment',
+          error,
+        }),
+    );
+  }, []);
+
+  return { dataPlaybackSeen, setDataPlaybackSeen };
+}
