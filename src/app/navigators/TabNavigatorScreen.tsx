@@ -128,6 +128,8 @@ const tabIcon = ([Unfocused, Focused]: Icons, size: number) =>
   };
 
 /** The Cause tab's icon stands up out of the bar, in a pill. */
+const PILL_RISE = 12;
+
 const causeIcon = (icons: Icons, size: number) => {
   const Drawing = tabIcon(icons, size);
   return function CauseTabIcon({ focused }: { focused: boolean }) {
@@ -172,7 +174,9 @@ export function TabNavigatorScreen() {
         paddingBottom: tabBarBottomPadding,
         paddingHorizontal: 10,
         height: tabBarHeight,
-        transform: [{ translateY: isDeep(navigation.getState(), route.key) ? tabBarHeight : 0 }],
+        transform: [
+          { translateY: isDeep(navigation.getState(), route.key) ? tabBarHeight + PILL_RISE : 0 },
+        ],
       },
     ],
     tabBarItemStyle: { ...styles.item, minWidth: itemWidth(tabs.length) },
@@ -215,7 +219,7 @@ export function AppBottomNavBar({ height, ...props }: BottomTabBarProps & { heig
 
   useEffect(() => {
     Animated.timing(shift, {
-      toValue: isVisible ? 0 : height + 12,
+      toValue: isVisible ? 0 : height + PILL_RISE,
       duration: 250,
       useNativeDriver: canUseNativeDriver,
     }).start();
