@@ -27,9 +27,9 @@ export function AppSetupStepCard({
   return (
     <Pressable
       testID="AppSetupStepCard"
-      role={isOpen ? 'button' : undefined}
+      role={isOpen ? 'button' : 'checkbox'}
       aria-label={`${title}. ${description}`}
-      aria-checked={completed}
+      aria-checked={isOpen ? undefined : completed}
       disabled={!isOpen}
       onPress={onPress}
       style={({ pressed }) => [styles.card, completed && styles.done, pressed && styles.pressed]}

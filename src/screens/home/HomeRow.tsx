@@ -14,7 +14,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { CategoryCard, Favourite } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
 import { PromotionalCard, TenancyBanner, TenancyCarousel } from '@/screens/content';
-import { toggleFavourite } from '@/screens/retailers';
+import { useStarPress } from '@/screens/retailers';
 import { HomescreenStrings } from '@/strings';
 import { spacing } from '@/theme';
 
@@ -139,15 +139,10 @@ function CategoryRow({ content: category }: { content: CategoryCard }) {
     navigate(ROUTES.HomeSubCategory, { category });
   }, [category]);
 
+  const pressStar = useStarPress();
   const changeFavourite = useCallback(
-    (favourites: Favourite[], retailerHash: string) => {
-      const report = (wasFavourite: boolean) =>
-        wasFavourite
-          ? Analytics.favoriteRemovedViaRetailer(Event.RemovedFavorite, { retailerHash })
-          : Analytics.favoriteAddedViaRetailer(Event.AddedFavorite, { retailerHash });
-      dispatch(toggleFavourite(favourites, retailerHash, report));
-    },
-    [dispatch],
+    (_: Favourite[], hash: string) => pressStar({ hash }),
+    [pressStar],
   );
 
   return (

@@ -22,7 +22,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { AndroidDRFeedbackModal, type DRFeedback } from './AndroidDRFeedbackModal';
 import { AndroidDRPrompt } from './AndroidDRPrompt';
-import { AppSetupProgressBar } from './AppSetupProgressBar';
+import { AppSetupProgressBar, PROGRESS_BAR_HEIGHT } from './AppSetupProgressBar';
 import { CampaignCardSlot } from './CampaignCardSlot';
 import { HomeNavigationHeader } from './HomeNavigationHeader';
 import { HomePills } from './HomePills';
@@ -54,7 +54,7 @@ export function HomeScreen() {
   const udo = useAppSelector((state) => state.appState.udo);
   const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
   const interstitialDismissed = useAppSelector((state) => state.appState.interstitialDismissed);
-  const hasSetupBar = useAppSelector(
+  const isInSetupExperiment = useAppSelector(
     (state) => state.experiments['mobile-finish-setup-banner']?.variantName === 'Treatment',
   );
   const { completedSteps, totalSteps } = useAppSetupProgressBarSteps();
@@ -72,6 +72,7 @@ export function HomeScreen() {
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   const isPhone = !isTablet();
+  const hasSetupBar = isPhone && isInSetupExperiment;
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
   const hasBigDonations =
     'mobile-app-big-donations' in experiments && isRouteBuilt(ROUTES.BigDonationsStack);
@@ -187,11 +188,13 @@ export function HomeScreen() {
         showsVerticalScrollIndicator={false}
         scrollEventThrottle={16}
         style={[styles.list, isPlain && styles.plain]}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={{
+          paddingBottom: spacing[80] + (hasSetupBar ? PROGRESS_BAR_HEIGHT : 0),
+        }}
         {...listHandlers}
       />
       <AppSetupProgressBar
-        isVisible={isPhone && hasSetupBar && allowsProgressBar}
+        isVisible={hasSetupBar && allowsProgressBar}
         completedSteps={completedSteps}
         totalSteps={totalSteps}
         onPress={openSetup}
@@ -219,6 +222,5 @@ const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.ink500 },
   statusBar: { backgroundColor: colors.primary },
   list: { flex: 1 },
-  content: { paddingBottom: spacing[80] },
   plain: { backgroundColor: colors.white },
 });

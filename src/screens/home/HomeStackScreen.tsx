@@ -22,7 +22,7 @@ const Stack = createStackNavigator();
 type HomeStackRow = {
   route: RouteName;
   // Screens type their own parameters.
-  // eslint-disable-next-line @typescript-eslint/no-explicit-any
+
   component: ComponentType<any>;
   options: StackNavigationOptions;
   initialParams?: object;

@@ -53,19 +53,15 @@ test('a section without content counts as not loading', () => {
 });
 
 describe('a second load', () => {
-  const fresh = (heading: string) =>
-    section('retailerCategory', 0, {
-      key: 0,
-      heading,
-      isLoading: true,
-      retailers: ['placeholder'],
-    });
-  const filled = section('retailerCategory', 0, {
+  const card = (heading: string, isLoading: boolean) => ({
     key: 0,
-    heading: 'Groceries',
-    isLoading: false,
-    retailers: ['shop'],
+    heading,
+    isLoading,
+    hashList: ['shop'],
+    retailers: [isLoading ? 'placeholder' : 'shop'],
   });
+  const fresh = (heading: string) => section('retailerCategory', 0, card(heading, true));
+  const filled = section('retailerCategory', 0, card('Groceries', false));
 
   test('leaves a category that it brings again with its retailers', () => {
     const [kept] = keepShownSections([filled], [filled], [fresh('Groceries')]);
@@ -77,8 +73,14 @@ describe('a second load', () => {
     expect(keepShownSections([filled], [filled], [changed])).toEqual([changed]);
   });
 
-  test('takes the retailers that arrive afterwards', () => {
-    const loaded = fresh('Groceries');
-    expect(keepShownSections([loaded], [loaded], [filled])).toEqual([filled]);
+  test('lets the retailers in that were asked for before it, and none be asked for again', () => {
+    const first = fresh('Groceries');
+    const second = fresh('Groceries');
+    const shown = keepShownSections([first], [first], [second]);
+    const [withRetailers] = keepShownSections(shown, [second], [filled]);
+    expect(withRetailers).toEqual(filled);
+    // The card asks for its retailers whenever it gets another list of them.
+    const listOf = ({ content }: typeof first) => (content as { hashList: string[] }).hashList;
+    expect(listOf(withRetailers as typeof first)).toBe(listOf(first));
   });
 });

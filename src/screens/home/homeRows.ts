@@ -1,6 +1,6 @@
 /** What the home list holds, top to bottom. */
 import type { TenancyBannerCampaign } from '@/core/content/homeContent';
-import type { HomepageSection } from '@/core/types';
+import type { CategoryCard, HomepageSection } from '@/core/types';
 
 /** The screen's own rows. The sections of the content bear the names the content gives them. */
 export const HomeItemType = {
@@ -76,6 +76,14 @@ const substance = ({ type, key, content }: HomepageSection) =>
     name === 'retailers' || name === 'isLoading' ? undefined : value,
   );
 
+function keepShown(old: HomepageSection, section: HomepageSection): HomepageSection {
+  if (substance(old) !== substance(section)) return section;
+  const { isLoading, retailers } = (section.content ?? {}) as Partial<CategoryCard>;
+  const haveRetailersCome = isLoading === false;
+  if (!haveRetailersCome) return old;
+  return { ...old, content: { ...(old.content as CategoryCard), isLoading, retailers } };
+}
+
 /**
  * The content is loaded more than once at the start, and mostly brings the same again. A section
  * that is on view then stays as it is, with its retailers: its card neither blinks nor asks the
@@ -88,7 +96,6 @@ export const keepShownSections = (
 ) =>
   sections.map((section, index) => {
     const old = shown[index];
-    if (!old || section === before[index]) return old ?? section;
-    const hasNews = (section.content as { isLoading?: boolean } | null)?.isLoading === false;
-    return !hasNews && substance(old) === substance(section) ? old : section;
+    if (!old) return section;
+    return section === before[index] ? old : keepShown(old, section);
   });
