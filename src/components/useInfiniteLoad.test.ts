@@ -19,7 +19,9 @@ const answer = (page: number, text: string) => ({
 function setUp(loader: (page: number, text: string) => Promise<ReturnType<typeof answer> | null>) {
   const search = jest.fn(loader);
   const onError = jest.fn();
-  const { result } = renderHook(() => useInfiniteLoad(search, onError));
+  const { result } = renderHook(() =>
+    useInfiniteLoad((page: number, text: string) => search(page, text), onError),
+  );
   const list = () => {
     const [loadingPage, isComplete, items, nextPage, totalCount] = result.current;
     return { loadingPage, isComplete, items, nextPage, totalCount };

@@ -18,13 +18,9 @@ import {
   type RetailerTarget,
 } from '@/core/store/slices/retailerDetails';
 
-import {
-  getRetailerDetails,
-  getRetailerDetailsStarted,
-  isLastAskedRetailer,
-  toggleFavourite,
-} from './actions';
+import { getRetailerDetails, getRetailerDetailsStarted, isLastAskedRetailer } from './actions';
 import { RetailerDetailsContent } from './details/RetailerDetailsContent';
+import { useStarPress } from './useStarPress';
 import type { RetailerModalParams } from './visits';
 
 /** Where the offline screen leads back to. */
@@ -83,6 +79,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   const snackBarVisible = useAppSelector((state) => state.appState.snackBarVisible);
   const snackBarText = useAppSelector((state) => state.appState.snackBarText);
   const favourites = useAppSelector((state) => state.userFavourites);
+  const pressStar = useStarPress();
 
   const start = () => dispatch(getRetailerDetailsStarted(targetScreen));
   const load = () =>
@@ -140,15 +137,6 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
     navigate(ROUTES.RouteRetailerModalStack, { screen: ROUTES.RetailerModal, params });
   };
 
-  const changeFavourite = () => {
-    const reportChange = (wasFavourite: boolean) => {
-      const retailer = { retailerHash: hash };
-      if (wasFavourite) Analytics.favoriteRemovedViaRetailer(Event.RemovedFavorite, retailer);
-      else Analytics.favoriteAddedViaRetailer(Event.AddedFavorite, retailer);
-    };
-    dispatch(toggleFavourite(favourites, hash, reportChange));
-  };
-
   return (
     <RetailerDetailsContent
       dataAvailable={dataAvailable}
@@ -163,7 +151,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
       snackBarText={snackBarText}
       snackBarVisible={snackBarVisible}
       onShopPress={shop}
-      onPressFavourite={changeFavourite}
+      onPressFavourite={() => pressStar({ hash })}
     />
   );
 }

@@ -21,4 +21,5 @@ export { RetailerDetailsText } from './RetailerDetailsText';
 export { RetailerTile } from './RetailerTile';
 export { RetailerWebViewScreen } from './RetailerWebViewScreen';
 export { RetailerSearchEntryScreen } from './search/RetailerSearchEntryScreen';
+export { useStarPress } from './useStarPress';
 export { loadURLInAppBrowser, type RetailerModalParams } from './visits';

@@ -1,0 +1,164 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import type { ReactElement } from 'react';
+import { Provider } from 'react-redux';
+
+import { fakeService, type SentRequest } from '@/core/api/fakeService';
+import { AppConfig } from '@/core/config/AppConfig';
+import * as navigationRef from '@/core/navigation/navigationRef';
+import * as network from '@/core/session/network';
+import { setupStore } from '@/core/store';
+
+import { BrowseScreen } from './BrowseScreen';
+import { BrowseSubCategoryScreen } from './BrowseSubCategoryScreen';
+import { HomeSubCategoryScreen } from './HomeSubCategoryScreen';
+import { RetailerListScreen } from './RetailerListScreen';
+
+const CATEGORIES = AppConfig.v3Urls.retailerCategories;
+const LIMIT = AppConfig.categoryPreviewLimit;
+
+/** How many retailers each category has. */
+const SIZES: Record<string, number> = { food: 20, 'food/1': 2, 'food/2': 9, pets: 8, empty: 0 };
+const SUB_CATEGORIES: Record<string, object[]> = {
+  food: [
+    { name: 'Fresh &amp; cold', categoryPath: 'food/1' },
+    { name: 'Drinks', categoryPath: 'food/2' },
+  ],
+};
+
+const makeRetailer = (path: string, position: number) => ({
+  id: position,
+  hash: `${path}-${position}`,
+  name: `${path} shop ${position}`,
+  logoUri: 'https://pictures.example/a.png',
+  headlineRates: { percentage: '5%' },
+});
+
+function answer({ url }: SentRequest) {
+  if (!url.startsWith(CATEGORIES)) return {};
+  const { searchParams } = new URL(url);
+  const path = url.slice(CATEGORIES.length).split('?')[0];
+  if (!path) {
+    const results = ['food', 'empty', 'pets'].map((name) => ({ name, categoryPath: name }));
+    return { details: { results } };
+  }
+  const length = Math.min(Number(searchParams.get('retailers') ?? 1000), SIZES[path]);
+  const result = {
+    category: { categoryPath: path },
+    totalRetailerCount: SIZES[path],
+    subCategories: SUB_CATEGORIES[path] ?? [],
+    retailers: Array.from({ length }, (_, index) => ({ retailer: makeRetailer(path, index + 1) })),
+  };
+  return { details: { result } };
+}
+
+const navigation = { navigate: jest.fn() };
+let openRetailer: jest.SpyInstance;
+beforeEach(() => {
+  navigation.navigate.mockClear();
+  openRetailer = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+});
+afterEach(() => jest.restoreAllMocks());
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+/** Shows one screen after another on the same store. */
+function setUp() {
+  const store = setupStore();
+  const sent = fakeService(answer);
+  const show = async (shown: ReactElement) => {
+    render(<Provider store={store}>{shown}</Provider>);
+    await settle();
+  };
+  const events = (event: string) =>
+    sent
+      .map(({ body }) => body as { event: string; eventData: object })
+      .filter((body) => body?.event === event)
+      .map(({ eventData }) => eventData);
+  return { store, sent, show, events };
+}
+
+const pressMore = async (heading: string) => {
+  fireEvent.press(screen.getByLabelText(`show all retailers in the ${heading} category`));
+  await settle();
+};
+/** What the last press has opened. */
+const opened = () => navigation.navigate.mock.lastCall!;
+
+test('a category leads by its sub-categories to all its retailers', async () => {
+  const { show, events } = setUp();
+  await show(<BrowseScreen navigation={navigation} />);
+  expect(screen.queryByText('empty')).toBeNull();
+  expect(screen.getAllByText(/^food shop/)).toHaveLength(LIMIT);
+
+  await pressMore('food');
+  const [route, params] = opened();
+  expect([route, params]).toEqual(['BrowseSubCategory', { parentKey: 0, title: 'food' }]);
+
+  await show(<BrowseSubCategoryScreen navigation={navigation} route={{ params }} />);
+  expect(screen.getAllByRole('heading').map(({ props }) => props.children)).toEqual([
+    'Fresh & cold',
+    'Drinks',
+    'Other',
+  ]);
+  expect(screen.queryByLabelText(/in the Fresh/)).toBeNull();
+
+  await pressMore('Other');
+  expect(opened()).toMatchObject(['BrowseRetailerList', { category: { key: 2 }, parentKey: 0 }]);
+  await show(<RetailerListScreen route={{ params: opened()[1] }} />);
+  // The list draws its first rows only.
+  fireEvent.press(screen.getByText(`food shop ${LIMIT + 1}`));
+  expect(openRetailer).toHaveBeenCalledWith('Retailer', {
+    hash: `food-${LIMIT + 1}`,
+    name: `food shop ${LIMIT + 1}`,
+  });
+  await settle();
+  expect(events('tappedRetailer')).toMatchObject([{ groupName: 'Other', cardPosition: LIMIT }]);
+});
+
+test('a category without sub-categories leads straight to its retailers', async () => {
+  const { store, show } = setUp();
+  await show(<BrowseScreen navigation={navigation} />);
+  await pressMore('pets');
+  expect(opened()).toMatchObject(['BrowseRetailerList', { category: { key: 2 }, parentKey: 2 }]);
+  expect(store.getState().retailerCategories.categories[2].retailers).toHaveLength(SIZES.pets);
+});
+
+test('sub-categories keep what they have loaded until browsing starts anew', async () => {
+  const { sent, show } = setUp();
+  await show(<BrowseScreen navigation={navigation} />);
+  await pressMore('food');
+  const sub = <BrowseSubCategoryScreen navigation={navigation} route={{ params: opened()[1] }} />;
+  const countRequests = () => sent.filter(({ url }) => url.includes('food/1')).length;
+  await show(sub);
+  screen.unmount();
+  await show(sub);
+  expect(countRequests()).toBe(1);
+});
+
+test('without a connection the whole screen says so', async () => {
+  jest.spyOn(network, 'getCurrentNetworkState').mockRejectedValue(new Error('Not connected'));
+  const { store, sent, show } = setUp();
+  await show(<BrowseScreen navigation={navigation} />);
+  const { lastRoute, initialNavigationState } = store.getState().appState;
+  expect(lastRoute).toBe('BrowseTab');
+  expect(initialNavigationState.appIsOffline).toBe(true);
+  expect(sent.filter(({ url }) => url.startsWith(CATEGORIES))).toEqual([]);
+});
+
+test('a card of the home screen shows its retailers as they were', async () => {
+  const { show, events } = setUp();
+  const retailers = [1, 2].map((key) => ({
+    key,
+    name: `Shop ${key}`,
+    hash: `h${key}`,
+    imageUrl: '',
+    donation: '',
+  }));
+  await show(
+    <HomeSubCategoryScreen route={{ params: { category: { heading: 'Gifts', retailers } } }} />,
+  );
+  fireEvent.press(screen.getByText('Shop 1'));
+  await settle();
+  expect(openRetailer).toHaveBeenCalledWith('RetailerScreen', { hash: 'h1', name: 'Shop 1' });
+  expect(events('tappedRetailer')).toMatchObject([{ groupName: 'Gifts', cardPosition: 0 }]);
+});

@@ -1,0 +1,150 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { fakeService, signInMember } from '@/core/api/fakeService';
+import { AppConfig } from '@/core/config/AppConfig';
+import * as graphql from '@/core/content/graphql';
+import * as navigation from '@/core/navigation/navigationRef';
+import { setupStore } from '@/core/store';
+import type { Favourite } from '@/core/types';
+
+import { GuidedFavourites } from './GuidedFavourites';
+
+const BULK = `${AppConfig.v3Urls.retailerBulk}?supportingRegisteredCharity=false`;
+
+const items = [
+  { category_title: 'Fashion', icon_name: 'DecoratedFashion', retailer_hashes: ['a', 'b', 'c'] },
+  { category_title: 'Travel', icon_name: 'NoSuchDrawing', retailer_hashes: ['d'] },
+];
+
+const goBack = jest.fn();
+let currentRoute: string;
+let navigate: jest.SpyInstance;
+beforeEach(async () => {
+  await signInMember();
+  goBack.mockClear();
+  currentRoute = 'GuidedFavourites';
+  jest
+    .spyOn(navigation.navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({ key: currentRoute, name: currentRoute }));
+  navigate = jest.spyOn(navigation, 'navigate').mockImplementation((name) => {
+    currentRoute = name;
+  });
+});
+afterEach(() => jest.restoreAllMocks());
+
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+const makeRetailer = (hash: string) => ({ id: 1, hash, name: `Shop ${hash}`, headlineRates: {} });
+
+/** "b" is a retailer that the service no longer has. */
+const findAll = (hashes: string[]) => ({
+  details: {
+    retailers: hashes.map((hash) => ({ hash, retailer: hash === 'b' ? null : makeRetailer(hash) })),
+  },
+});
+
+async function showWizard({
+  outcome = { data: { all_guided_favourites_retailer_category: { items } } },
+  answerBulk = findAll,
+}: { outcome?: { data?: object; error?: Error }; answerBulk?: (hashes: string[]) => object } = {}) {
+  const shown = { loading: false as const, data: undefined, error: undefined, ...outcome };
+  jest.spyOn(graphql, 'useContentQuery').mockReturnValue(shown);
+  const sent = fakeService(({ url, method, body }) => {
+    if (url === BULK) return answerBulk(body as string[]);
+    if (method === 'PUT') return { details: { retailer: makeRetailer(url.split('/').pop()!) } };
+    return {};
+  });
+  const store = setupStore({ userFavourites: [{ hash: 'c' } as Favourite] });
+  render(
+    <Provider store={store}>
+      <GuidedFavourites navigation={{ goBack }} />
+    </Provider>,
+  );
+  await settle();
+  const bodies = () => sent.map(({ body }) => body as { event: string; eventData: object });
+  return { sent, events: (event: string) => bodies().filter((body) => body?.event === event) };
+}
+
+const tileNames = () =>
+  screen
+    .getAllByTestId('favouriteTile')
+    .map(({ props }) => props.accessibilityLabel ?? props['aria-label']);
+
+test('each category offers its retailers, and a tap marks one at once', async () => {
+  const { sent, events } = await showWizard();
+  expect(sent.filter(({ url }) => url === BULK).map(({ body }) => body)).toEqual([
+    ['a', 'b', 'c'],
+    ['d'],
+  ]);
+  expect(screen.getAllByTestId('categoryTitle').map(({ props }) => props.children)).toEqual([
+    'Fashion',
+    'Travel',
+  ]);
+  expect(tileNames()).toEqual([
+    'add to favourites Shop a',
+    'remove from favourites Shop c',
+    'add to favourites Shop d',
+  ]);
+
+  fireEvent.press(screen.getByLabelText('add to favourites Shop a'));
+  expect(screen.getByLabelText('remove from favourites Shop a')).toBeTruthy();
+  await settle();
+  expect(events('addedFavourite')).toHaveLength(1);
+
+  fireEvent.press(screen.getByLabelText('remove from favourites Shop a'));
+  expect(screen.getByLabelText('add to favourites Shop a')).toBeTruthy();
+  await settle();
+  expect(sent.filter(({ url }) => url.endsWith('/a')).map(({ method }) => method)).toEqual([
+    'PUT',
+    'DELETE',
+  ]);
+});
+
+test('a page is reported when it has come into view, forwards and backwards', async () => {
+  const { events } = await showWizard();
+  const page = (index: number) => ({ index });
+  const scroll = (viewableItems: object[], changed: object[]) =>
+    fireEvent(screen.getByTestId('SequenceMessage'), 'viewableItemsChanged', {
+      viewableItems,
+      changed,
+    });
+  scroll([page(0)], [page(0)]);
+  scroll([page(0), page(1)], [page(1)]);
+  scroll([page(1)], [page(0)]);
+  scroll([page(0), page(1)], [page(0)]);
+  scroll([], [page(0)]);
+  await settle();
+  expect(events('wizardDisplayed').map(({ eventData }) => eventData)).toMatchObject([
+    { nextScreenIndex: 0, categoryTitle: 'Fashion' },
+    { nextScreenIndex: 1, categoryTitle: 'Travel' },
+    { nextScreenIndex: 0, categoryTitle: 'Fashion' },
+  ]);
+});
+
+test('Finish closes the wizard', async () => {
+  const { events } = await showWizard();
+  fireEvent.press(screen.getByText('Next'));
+  fireEvent.press(screen.getByText('Finish'));
+  await settle();
+  expect(events('wizardTappedNext')).toHaveLength(1);
+  expect(events('WizardTappedFinish')).toHaveLength(1);
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('without its categories the wizard gives way to the Home tab', async () => {
+  const { events } = await showWizard({ outcome: { error: new Error('No answer') } });
+  expect(navigate.mock.calls).toEqual([['HomeTab']]);
+  expect(events('monitoringEvent')).toMatchObject([
+    { eventData: { message: 'Error fetching categories data on guided favourites' } },
+  ]);
+});
+
+test.each([
+  ['the wizard goes once when several pages fail', 'GuidedFavourites', 1],
+  ['nothing moves when it has been left meanwhile', 'HomeMainPage', 0],
+])('%s', async (_, route, times) => {
+  currentRoute = route;
+  await showWizard({ answerBulk: () => ({ status: 500, data: {} }) });
+  expect(navigate).toHaveBeenCalledTimes(times);
+});
