@@ -35,6 +35,7 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.DonationConfirmationTrayStack]: () => donations.DonationConfirmationTrayStackScreen,
   [ROUTES.DonationHelpStack]: () => donations.DonationHelpModalStackScreen,
   [ROUTES.ActivitiesDonConStack]: () => donations.ActivityDonationConfirmationScreen,
+  [ROUTES.BigDonationsMainPage]: () => donations.BigDonationsScreen,
 
   [ROUTES.HomeTab]: () => home.HomeStackScreen,
   [ROUTES.RouteHomeAppSetupModalStack]: () => home.AppSetupTrayModalStackScreen,

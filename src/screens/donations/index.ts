@@ -1,3 +1,4 @@
+export { BigDonationsScreen } from './big/BigDonationsScreen';
 export { DonationConfirmationTrayStackScreen } from './confirmation/DonationConfirmationTrayStackScreen';
 export { ActivityDonationConfirmationScreen } from './help/ActivityDonationConfirmation';
 export { DonationHelpModalStackScreen } from './help/DonationHelp';

@@ -1,0 +1,158 @@
+import { useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSharedValue } from 'react-native-reanimated';
+
+import { Icon } from '@/components/Icon';
+import { Loader } from '@/components/Loader';
+import { RevealItem } from '@/components/RevealItem';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Category, Event, Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { makeDonationMessage } from '@/core/helpers/rates';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { retailerIsFavourite } from '@/core/retailers';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
+import type { Retailer } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { RetailerTile, toggleFavourite } from '@/screens/retailers';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import type { BigDonationCategory } from './categories';
+import { CategoryPicture } from './CategoryPicture';
+
+const TARGET = SHOW_RETAILERS.TargetBigDonationsScreen;
+
+function openRetailer(name: string, hash: string) {
+  Analytics.submit(Category.BigDonations, Event.BigDonationsTappedRetailer, Level.Info, {
+    name,
+    hash,
+  });
+  navigate(ROUTES.RetailerScreen, { hash, name, targetScreen: TARGET });
+}
+
+function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: string }) {
+  const dispatch = useAppDispatch();
+  const favourites = useAppSelector((state) => state.userFavourites);
+  const { width } = useWindow();
+  const cardStyle = [styles.tile, { width: (width - 2 * spacing[16] - spacing[8]) / 2 }];
+
+  const toggleFavourites = (hash: string) => {
+    const report = (wasFavourite: boolean) =>
+      Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
+    dispatch(toggleFavourite(favourites, hash, report));
+  };
+
+  return (
+    <View style={styles.tiles}>
+      {retailers.map(({ hash, name, logoUri, headlineRates }, index) => (
+        <RetailerTile
+          key={hash}
+          name={name}
+          imageUrl={logoUri}
+          donation={makeDonationMessage(headlineRates)}
+          retailerHash={hash}
+          cardPosition={index + 1}
+          groupName={title}
+          isFavourite={retailerIsFavourite(favourites, hash)}
+          cardStyle={cardStyle}
+          onPress={openRetailer}
+          onFavouritePress={toggleFavourites}
+        />
+      ))}
+    </View>
+  );
+}
+
+/** A category that fetches its retailers when it is first opened. */
+export function CategoryRow({ category }: { category: BigDonationCategory }) {
+  const { title, icon, hashes } = category;
+  const [retailers, setRetailers] = useState<Retailer[]>([]);
+  const [isLoading, setIsLoading] = useState(false);
+  const [isOpen, setIsOpen] = useState(false);
+  const reveal = useSharedValue<boolean | number>(false);
+
+  const fetchRetailers = async () => {
+    setIsLoading(true);
+    // The service reads the field by this spelling.
+    Analytics.submit(Category.BigDonations, Event.BigDonationsTappedCategory, Level.Info, {
+      cateogry: title,
+    });
+    try {
+      const items = await ApiClient.getRetailerBulkData([...hashes], false);
+      setRetailers(items.flatMap(({ retailer }) => retailer ?? []));
+    } catch (error) {
+      Analytics.monitoring(Level.Error, {
+        message: 'Big Donations - error fetching retailers',
+        error,
+      });
+    }
+    setIsLoading(false);
+  };
+
+  const onPressCategory = () => {
+    reveal.set(!isOpen);
+    setIsOpen(!isOpen);
+    if (retailers.length === 0) fetchRetailers();
+  };
+
+  return (
+    <View>
+      <Pressable
+        role="button"
+        aria-expanded={isOpen}
+        onPress={onPressCategory}
+        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+      >
+        <CategoryPicture name={icon} />
+        <Text style={styles.title}>{title}</Text>
+        <Icon
+          iconSet="zuny-icons"
+          name={isOpen ? 'chevron-up' : 'chevron-down'}
+          size={14}
+          color={colors.ink500}
+        />
+      </Pressable>
+      <View
+        aria-hidden={!isOpen}
+        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
+      >
+        <RevealItem open={reveal} viewKey={title}>
+          {isLoading ? (
+            <View style={styles.loading}>
+              <Loader size={height[16]} color={colors.ink500} />
+            </View>
+          ) : (
+            <RetailerTiles retailers={retailers} title={title} />
+          )}
+        </RevealItem>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[16],
+    paddingVertical: spacing[12],
+    paddingHorizontal: spacing[16],
+    backgroundColor: colors.white,
+  },
+  pressed: { opacity: 0.6 },
+  title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
+  loading: { height: height[16], alignItems: 'center', backgroundColor: colors.white },
+  tiles: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    gap: spacing[8],
+    paddingHorizontal: spacing[16],
+    paddingBottom: spacing[16],
+    backgroundColor: colors.white,
+  },
+  tile: { marginTop: 0, marginBottom: 0, marginRight: 0 },
+});
