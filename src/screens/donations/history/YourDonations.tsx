@@ -136,6 +136,8 @@ export function YourDonations() {
         ListFooterComponent={hasMore ? <NextPage state={state} onRetry={loadNext} /> : null}
         initialNumToRender={10}
         onEndReached={loadNext}
+        // In windows of the list: about a page ahead of the thumb.
+        onEndReachedThreshold={3}
         nestedScrollEnabled
         bounces={false}
         overScrollMode="never"
