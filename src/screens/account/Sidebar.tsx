@@ -108,6 +108,7 @@ function SidebarContent({ close }: CloseProps) {
         key={title}
         {...icon}
         firstLineText={title}
+        containerStyle={styles.row}
         onPress={() => {
           close();
           if (event) Analytics.account(event);
@@ -191,6 +192,7 @@ const styles = StyleSheet.create({
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing[16], gap: spacing[12] },
   names: { flex: 1 },
   rows: { flex: 1 },
+  row: { paddingHorizontal: spacing[16], paddingTop: spacing[16] },
   footer: {
     flexDirection: 'row',
     justifyContent: 'space-between',
