@@ -70,8 +70,8 @@ export function CauseChangedModal({
             <View style={[styles.logo, { marginTop: -overlap }]}>
               <Image
                 source={causeLogo(causeLogoUrl)}
-                width={159}
-                height={159}
+                width={158}
+                height={158}
                 placeHolderImageIcon="cause"
               />
             </View>
@@ -90,6 +90,7 @@ export function CauseChangedModal({
               <Button
                 text={buttonText}
                 hugType={isLandscape ? 'tiny' : 'centered'}
+                style={isLandscape && styles.atStart}
                 onPress={onContinuePress}
               />
             </View>
@@ -115,5 +116,6 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
   },
   footerPortrait: { flex: 1, justifyContent: 'flex-end' },
-  footerLandscape: { alignItems: 'flex-start', marginTop: spacing[16] },
+  footerLandscape: { marginTop: spacing[16] },
+  atStart: { alignSelf: 'flex-start' },
 });

@@ -42,7 +42,7 @@ export const LeaderboardRow = memo(function LeaderboardRow({
 });
 
 const styles = StyleSheet.create({
-  row: { flexDirection: 'row', alignItems: 'center' },
+  row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   text: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
   position: { flex: 1 },
   supporter: { flex: 3, flexDirection: 'row', alignItems: 'center', gap: spacing[8] },

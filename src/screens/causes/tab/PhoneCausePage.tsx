@@ -42,6 +42,6 @@ export const PhoneCausePage = ({ facts, ...header }: CausePageProps) => (
 );
 
 const styles = StyleSheet.create({
-  header: { paddingVertical: spacing[24], backgroundColor: colors.white },
-  loading: { paddingHorizontal: spacing[16] },
+  header: { paddingVertical: spacing[24], backgroundColor: colors.secondary },
+  loading: { paddingHorizontal: spacing[16], backgroundColor: colors.secondaryCanvas },
 });

@@ -74,7 +74,7 @@ export function TabletHeader({
 }
 
 const styles = StyleSheet.create({
-  loading: { paddingVertical: spacing[80], backgroundColor: colors.white },
+  loading: { paddingVertical: spacing[80], backgroundColor: colors.secondaryCanvas },
   header: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,141 @@
+import '@/components/testing/playAnimations';
+
+import { act, fireEvent, screen } from '@testing-library/react-native';
+
+import { ApiClient } from '@/core/api/ApiClient';
+import { AppConfig } from '@/core/config/AppConfig';
+import * as ports from '@/core/ports';
+import type { Cause } from '@/core/types';
+import { systemBack } from '@/platform/systemBack';
+
+import { CAUSE, showAsMember } from '../testing';
+import { getEmailSplit } from './emailSplit';
+import { NonSupporterChangeScreen } from './NonSupporterChangeScreen';
+
+jest.useFakeTimers();
+
+const changeCause = jest.spyOn(ApiClient, 'changeCause');
+const signOut = jest.fn(async () => {});
+ports.logout.provide(() => signOut);
+let pressSystemBack = () => false;
+jest.spyOn(systemBack, 'onBackPress').mockImplementation((listener) => {
+  pressSystemBack = listener;
+  return { remove: () => {} };
+});
+
+const NEW_CAUSE = { ...CAUSE, id: 11, name: 'Ambervale Community Fund' } as Cause;
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+
+/** The progress bar fills up, and once more in the colour of the error. */
+async function seeFailure() {
+  await pass(600);
+  await pass(600);
+}
+
+beforeEach(() => {
+  changeCause.mockReset().mockResolvedValue(NEW_CAUSE);
+  signOut.mockClear();
+  jest.replaceProperty(AppConfig, 'defaultCauseId', 11);
+  jest.replaceProperty(AppConfig, 'defaultCauseName', NEW_CAUSE.name);
+});
+
+function open() {
+  const setOptions = jest.fn();
+  const shown = showAsMember(<NonSupporterChangeScreen navigation={{ setOptions } as never} />);
+  return { ...shown, cause: () => shown.store.getState().appState.cause.name };
+}
+
+function confirm() {
+  fireEvent.press(screen.getByText('Change my cause'));
+  fireEvent.press(screen.getByText('Confirm'));
+}
+
+test('a member changes their cause and goes on into the app', async () => {
+  const { store, cause, events } = open();
+  fireEvent.press(screen.getByText('Change my cause'));
+  fireEvent.press(screen.getByText('Cancel'));
+  await pass(1000);
+  confirm();
+  await pass(999);
+  expect(changeCause).not.toHaveBeenCalled();
+  await pass(1);
+  expect(changeCause.mock.calls).toEqual([[11]]);
+  expect(cause()).toBe(NEW_CAUSE.name);
+
+  fireEvent.press(screen.getByText('Continue'));
+  expect(store.getState().appState.initialNavigationState).toMatchObject({
+    isNonSupporter: false,
+    pushNotificationPermission: true,
+  });
+  await pass(10);
+  expect(events('coBrandNonSupporter')).toEqual([
+    'displayedScreen',
+    'clickedChangeCause',
+    'clickedCancel',
+    'clickedChangeCause',
+    'clickedConfirmChange',
+    'displayedChangeCauseSuccess',
+    'clickedChangeCauseSuccessContinue',
+  ]);
+});
+
+test('going back before the request is sent calls the change off', async () => {
+  open();
+  confirm();
+  await pass(500);
+  act(() => void pressSystemBack());
+  act(() => void pressSystemBack());
+  await pass(5000);
+  expect(signOut).toHaveBeenCalledTimes(1);
+  expect(changeCause).not.toHaveBeenCalled();
+});
+
+test('a late answer does not reach the next member', async () => {
+  let answer: (cause: Cause) => void = () => {};
+  changeCause.mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const { store, cause } = open();
+  confirm();
+  await pass(1000);
+  act(() => void pressSystemBack());
+  const next = { user: { id: 43 }, cause: { ...CAUSE, name: 'Theirs' }, udo: {} };
+  act(() => void store.dispatch({ type: 'RECEIVED_USER_DATA', payload: next }));
+  await act(async () => answer(NEW_CAUSE));
+  expect(cause()).toBe('Theirs');
+});
+
+test('a refused change can be tried again, after the same wait', async () => {
+  changeCause.mockRejectedValueOnce(new Error('No such cause'));
+  const { cause, events } = open();
+  confirm();
+  await pass(1000);
+  expect(screen.queryByText('Try Again')).toBeNull();
+  await seeFailure();
+  expect(screen.getByText('We were unable to change your cause')).toBeTruthy();
+  expect(events('coBrandNonSupporter')).toContain('displayedChangeCauseError: No such cause');
+
+  fireEvent.press(screen.getByText('Try Again'));
+  expect(screen.getByText('Changing your cause to')).toBeTruthy();
+  await pass(999);
+  expect(changeCause).toHaveBeenCalledTimes(1);
+  await pass(1);
+  expect(cause()).toBe(NEW_CAUSE.name);
+});
+
+test('without a cause to change to, no request is sent', async () => {
+  jest.replaceProperty(AppConfig, 'defaultCauseId', null);
+  open();
+  confirm();
+  await pass(1000);
+  await seeFailure();
+  fireEvent.press(screen.getByText('Go back'));
+  expect(changeCause).not.toHaveBeenCalled();
+  expect(signOut).toHaveBeenCalled();
+});
+
+test.each([
+  ['ada@quillbury.test', 'ada', '@quillbury.test'],
+  ['"a@b"@c.test', '"a@b"', '@c.test'],
+  ['nobody', '', 'nobody'],
+])('%s is cut before its domain', (email, name, domain) => {
+  expect(getEmailSplit(email)).toEqual([name, domain]);
+});

@@ -1,0 +1,89 @@
+import {
+  fireEvent,
+  screen,
+  waitFor,
+  waitForElementToBeRemoved,
+} from '@testing-library/react-native';
+
+import { ApiClient } from '@/core/api/ApiClient';
+import { AppConfig } from '@/core/config/AppConfig';
+import { Text } from '@/components/Text';
+
+import { showAsMember } from '../testing';
+import { TopSupportersTabView } from './TopSupportersTabView';
+
+const getLeaderboard = jest.spyOn(ApiClient, 'getLeaderboard');
+const getLeaderboardMe = jest.spyOn(ApiClient, 'getLeaderboardMe');
+
+const page = (from: number, count: number) =>
+  Array.from({ length: count }, (_, index) => ({
+    id: index + 1,
+    name: `Supporter ${from + index}`,
+    avatar: AppConfig.noImage,
+    amountRaised: 2000 - from - index,
+    position: from + index,
+  }));
+
+const OWN = {
+  supporter: {
+    user: { name: 'Ada', avatar: null },
+    leaderboard: { amountRaised: 4.5, position: 1234 },
+  },
+};
+
+beforeEach(() => {
+  getLeaderboard.mockReset();
+  getLeaderboardMe.mockReset().mockResolvedValue(OWN);
+});
+
+const show = (adminCauseId?: number) =>
+  showAsMember(<TopSupportersTabView adminCauseId={adminCauseId} spinner={<Text>Loading</Text>} />);
+
+const reachEnd = () => fireEvent(screen.getByTestId('TopSupportersList'), 'endReached');
+
+test('reads the supporters page by page until a page is empty', async () => {
+  getLeaderboard
+    .mockResolvedValueOnce(page(1, 15))
+    .mockResolvedValueOnce(page(16, 2))
+    .mockResolvedValue([]);
+  const { events } = show();
+  expect(screen.getByText('Loading')).toBeTruthy();
+  expect(await screen.findByText('1,234')).toBeTruthy();
+  expect(screen.getByText('You')).toBeTruthy();
+  expect(screen.getByText('£1,999.00')).toBeTruthy();
+
+  // The list tells more than once that its end is near.
+  reachEnd();
+  reachEnd();
+  await waitFor(() => expect(screen.getByTestId('TopSupportersList').props.data).toHaveLength(17));
+  reachEnd();
+  await waitForElementToBeRemoved(() => screen.queryByText('loading more results...'));
+  reachEnd();
+  expect(getLeaderboard.mock.calls).toEqual([
+    [15, 0, 15],
+    [15, 15, 15],
+    [15, 17, 15],
+  ]);
+  await waitFor(() => expect(events('cause')).toEqual(['leaderboardShowMore']));
+});
+
+test('a failure of either request can be tried again', async () => {
+  getLeaderboard.mockResolvedValue(page(1, 3));
+  getLeaderboardMe.mockRejectedValueOnce(new Error('500'));
+  const { events } = show();
+  expect(await screen.findByText('There was an issue fetching the supporter list')).toBeTruthy();
+  expect(screen.queryByText('Supporter 1')).toBeNull();
+  fireEvent.press(screen.getByText('Retry'));
+  expect(await screen.findByText('Supporter 1')).toBeTruthy();
+  expect(events('cause')).toEqual([
+    'monitoringEvent: There was an issue fetching the supporter list',
+  ]);
+});
+
+test('the list of another cause has no place for the member', async () => {
+  getLeaderboard.mockResolvedValue([]);
+  show(99);
+  expect(await screen.findByText('No supporters yet')).toBeTruthy();
+  expect(screen.queryByText('Your position')).toBeNull();
+  expect(getLeaderboardMe).not.toHaveBeenCalled();
+});

@@ -1,0 +1,150 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
+
+import { ApiClient } from '@/core/api/ApiClient';
+import * as graphql from '@/core/content/graphql';
+import * as navigationRef from '@/core/navigation/navigationRef';
+import { ACTIONS } from '@/core/store/actions';
+import type { Cause } from '@/core/types';
+import { storage } from '@/platform/storage';
+import * as windowFacts from '@/platform/windowFacts';
+
+import { CAUSE, showAsMember } from '../testing';
+import { CauseDetails } from './CauseDetails';
+
+const navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+const getCauseByHash = jest.spyOn(ApiClient, 'getCauseByHash');
+const getFeatureToggles = jest.spyOn(ApiClient, 'getFeatureToggles');
+const useWindow = jest.spyOn(windowFacts, 'useWindow');
+jest.spyOn(ApiClient, 'getLeaderboard').mockResolvedValue([]);
+jest.spyOn(ApiClient, 'getLeaderboardMe').mockResolvedValue({} as never);
+jest.spyOn(graphql, 'useContentQuery').mockReturnValue({
+  loading: false,
+  error: undefined,
+  data: { all_referral_section: { items: [{ app_referral_cta_text: 'Ask a friend' }] } },
+});
+
+const TOGGLES = { 'mobile-app-cause-details-url': true, 'mobile-app-cause-details-charity': true };
+
+beforeEach(() => {
+  navigate.mockClear();
+  getCauseByHash.mockReset().mockResolvedValue(CAUSE);
+  getFeatureToggles.mockReset().mockResolvedValue(TOGGLES);
+  useWindow.mockReturnValue({ width: 390, height: 844 });
+});
+
+afterEach(() => jest.useRealTimers());
+
+test('a supporter sees the cause and invites others to it', async () => {
+  const { events } = showAsMember(<CauseDetails />);
+  expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
+  for (const text of ['10,250 supporters', 'Leeds, West Yorkshire', 'www.marshlane.example']) {
+    expect(screen.getByText(text)).toBeTruthy();
+  }
+  expect(screen.getByText('Charity number: 1234567')).toBeTruthy();
+
+  fireEvent.press(screen.getByText('Ask a friend'));
+  expect(navigate).toHaveBeenCalledWith('CauseReferralModalTrayStack');
+  fireEvent.press(screen.getByText('read more'));
+  expect(screen.getByText('We hand out parcels on Tuesdays & Fridays.')).toBeTruthy();
+  fireEvent.press(screen.getByText('read less'));
+  await waitFor(() =>
+    expect(events('experimentAction')).toEqual([
+      'causeScreenAboutShowMoreTapped',
+      'causeScreenAboutShowLessTapped',
+    ]),
+  );
+  expect(events('cause')).toEqual(['displayedScreen', 'tappedInvitePeopleToJoin']);
+});
+
+test('a cause that cannot be loaded can be asked for again', async () => {
+  getCauseByHash.mockRejectedValueOnce(new Error('500'));
+  const { events } = showAsMember(<CauseDetails />);
+  const refreshed = () =>
+    waitFor(() => expect(screen.getByRole('button', { name: 'Refresh' })).not.toBeBusy());
+  await refreshed();
+
+  // Without its figures an answer is of no use either.
+  getCauseByHash.mockResolvedValueOnce({ ...CAUSE, donationTotal: undefined });
+  fireEvent.press(screen.getByText('Refresh'));
+  expect(screen.getByRole('button', { name: 'Refresh' })).toBeBusy();
+  await refreshed();
+
+  fireEvent.press(screen.getByText('Refresh'));
+  expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
+  const report = `monitoringEvent: Error retrieving cause for hash: ${CAUSE.hash}`;
+  expect(events('monitoring')).toEqual([report, report]);
+});
+
+test('a member without a cause gets the error screen, and nothing is asked for', async () => {
+  const { store } = showAsMember(<CauseDetails />, { cause: { ...CAUSE, hash: '' } });
+  await waitFor(() =>
+    expect(store.getState().appState.initialNavigationState.fatalError).toBe(true),
+  );
+  expect(getCauseByHash).not.toHaveBeenCalled();
+});
+
+test('after a change of cause the late answer for the old one is not shown', async () => {
+  let answerOld: (cause: Cause) => void = () => {};
+  getCauseByHash.mockReturnValueOnce(new Promise((resolve) => (answerOld = resolve)));
+  const { store } = showAsMember(<CauseDetails />);
+
+  const next = { ...CAUSE, hash: '2'.repeat(40), name: 'Harbour Club', donationTotal: 0 };
+  getCauseByHash.mockResolvedValue(next);
+  act(() => void store.dispatch({ type: ACTIONS.UpdateUserCause, payload: next }));
+  expect(await screen.findByText('No donations raised yet')).toBeTruthy();
+  await act(async () => answerOld(CAUSE));
+  expect(screen.getByText('Harbour Club')).toBeTruthy();
+  expect(screen.queryByText('Marsh Lane Food Bank')).toBeNull();
+});
+
+test('the monthly summary stands out until it has been opened', async () => {
+  jest.useFakeTimers({ now: new Date(2024, 0, 15), advanceTimers: true });
+  const { sent } = showAsMember(<CauseDetails />, {
+    variantKey: 'Treatment',
+    // By this clock the answers of the other tests are still fresh.
+    user: { id: 43, firstName: 'Ada', lastName: 'Bell', emailAddress: 'ada@quillbury.test' },
+  });
+  expect(await screen.findByText('Ready to view!')).toBeTruthy();
+  expect(screen.getByText('From 01/12/23 to 31/12/23 ')).toBeTruthy();
+  fireEvent.press(screen.getByText('View your December update'));
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SummaryPlaybackMonthlyTray'));
+  expect(await storage.getItem('@dataPlaybackSeen')).toBe('true');
+  expect(screen.queryByText('Ready to view!')).toBeNull();
+  expect(sent.find(({ url }) => url.endsWith('/evaluation'))?.body).toMatchObject({
+    entityID: '43',
+    flagKey: 'cause-data-playback',
+    entityContext: { shouldBeInExperiment: true },
+  });
+});
+
+test('the yearly summary takes its place, and leaves no trace on the device', async () => {
+  await storage.removeItem('@dataPlaybackSeen');
+  getFeatureToggles.mockResolvedValue({ ...TOGGLES, 'yearly-summary': true });
+  showAsMember(<CauseDetails />, { variantKey: 'control' });
+  fireEvent.press(await screen.findByText('Your Donation Day summary'));
+  await waitFor(() => expect(navigate).toHaveBeenCalledWith('SummaryPlaybackYearlyTray'));
+  expect(await storage.getItem('@dataPlaybackSeen')).toBeNull();
+});
+
+test('on a tablet the logo follows when its header has been scrolled away', async () => {
+  useWindow.mockReturnValue({ width: 1024, height: 768 });
+  const { events } = showAsMember(<CauseDetails />);
+  await screen.findByText('£1,234.50 raised');
+  const size = {
+    contentSize: { width: 1024, height: 2000 },
+    layoutMeasurement: { width: 1024, height: 688 },
+  };
+  for (const [y, translateY] of [
+    [490, -112],
+    [518, -56],
+    [600, 0],
+  ]) {
+    fireEvent.scroll(screen.getByTestId('TabletCausePage'), {
+      nativeEvent: { contentOffset: { y, x: 0 }, ...size },
+    });
+    expect(screen.getByTestId('TabletStickyHeader')).toHaveStyle({ transform: [{ translateY }] });
+  }
+  fireEvent.press(screen.getByRole('tab', { name: 'Top supporters' }));
+  expect(await screen.findByText('Leaderboard')).toBeTruthy();
+  await waitFor(() => expect(events('cause')).toEqual(['displayedScreen', 'tappedTab']));
+});
