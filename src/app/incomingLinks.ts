@@ -9,7 +9,8 @@ import { setInitialDeepLinkState } from '@/core/session/actions';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { loadApp, setupNonAuthDefaults, type StartupTarget } from './startup';
+import type { StartupTarget } from './memberStart';
+import { loadApp, setupNonAuthDefaults } from './startup';
 
 /** Routes that a sign-in on the web site returns to. */
 const WEB_SIGN_INS: Partial<Record<RouteName, string>> = {
@@ -35,20 +36,20 @@ async function signInByFingerprint(dispatch: AppDispatch, fingerprint: string) {
   }
 }
 
+const isRouteName = (text: string): text is RouteName =>
+  Object.values<string>(ROUTES).includes(text);
+
+/** Who has signed in on the web site goes on to the route that the link's path names, if any. */
 function webSignInTarget(
   route: RouteName,
   isSignedIn: boolean,
   path: string | null,
 ): StartupTarget {
   Analytics.login(isSignedIn ? Event.LoginSuccess : Event.LoginFail, { source: route });
-  const token = isSignedIn ? '' : (WEB_SIGN_INS[route] ?? '');
-  const returnsTo = isSignedIn && path ? path : undefined;
+  if (isSignedIn && path && isRouteName(path)) return plainTarget(path, path);
   return {
-    screen: (returnsTo as RouteName) ?? ROUTES.HomeTab,
-    accessToken: token,
-    refreshToken: token,
-    pushNotificationPermissionCheck: isSignedIn && !returnsTo,
-    parameter: returnsTo ?? '',
+    ...plainTarget(ROUTES.HomeTab, '', isSignedIn ? '' : WEB_SIGN_INS[route]),
+    pushNotificationPermissionCheck: isSignedIn && !path,
   };
 }
 

@@ -1,89 +1,51 @@
+/** The start of the app: from the install record to the first screen. */
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
 import { Event, Level } from '@/core/analytics/tables';
-import { adobeTrackAction } from '@/core/analytics/tracking';
-import { ApiClient } from '@/core/api/ApiClient';
 import {
   checkIfUserIsAuthenticated,
   setAppVersion,
   setInstallId,
   writeInstallInfo,
 } from '@/core/api/installRecord';
-import { isCauseAdmin } from '@/core/causes';
 import { AppConfig } from '@/core/config/AppConfig';
-import { checkIsGuidedFavouritesEnabled } from '@/core/flags/features';
 import { generateGuid, invalidInstallId } from '@/core/ids';
-import { updateIterableUserEmail } from '@/core/marketing';
 import { NativeBridge } from '@/core/native/NativeBridge';
-import {
-  GetCurrentNotificationPermission,
-  navigateToOverride,
-  RegisterUserIdForPushNotifications,
-  RequestPlaystoreReferralDetails,
-} from '@/core/native/push';
-import { navigate, navigation, reset } from '@/core/navigation/navigationRef';
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '@/core/reminder/status';
-import {
-  clearInitialDeepLinkState,
-  initialiseFavourites,
-  loginEnd,
-  receivedUserData,
-  setDefaultAdministeredCause,
-  setDRStatus,
-  setInitialNavigationState,
-  setIsGuidedFavouritesEnabled,
-  setPushPermission,
-} from '@/core/session/actions';
-import { evaluatePartnerships, isNonSupporter, storeSessionFlags } from '@/core/session/member';
+import { RequestPlaystoreReferralDetails } from '@/core/native/push';
+import { navigation } from '@/core/navigation/navigationRef';
+import { setDRStatus, setInitialNavigationState } from '@/core/session/actions';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
-import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
+import { displayFatalError } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
-import { getMarketingTermsContent } from '@/core/terms';
-import type { Cause, InstallInfo, Tokens, UserSession } from '@/core/types';
+import type { InstallInfo, Tokens } from '@/core/types';
+import { storage } from '@/platform/storage';
 import { deleteDeviceKeys, getSensorAndIsEnabled } from '@/screens/signIn';
 import { LoginScreenStrings } from '@/strings';
-import { crashReporter } from '@/platform/crashReporter';
-import { storage } from '@/platform/storage';
 
-/** Where one pass of the start-up is to end; null when the app was opened without a link. */
-export type StartupTarget = {
-  screen: RouteName;
-  accessToken: string;
-  refreshToken: string;
-  pushNotificationPermissionCheck: boolean;
-  parameter?: string;
-};
-
-const setNavigation = setInitialNavigationState;
+import { startAppAsLoggedInUser, type StartupTarget } from './memberStart';
+import { SIGN_UP_LINKS } from './signUpLinks';
 
 /** The id that this install is known by; empty until the start-up has read or made one. */
 let currentInstallId = '';
-
-export const getBlankTokens = (): Tokens => ({ accessToken: '', refreshToken: '' });
 
 function adoptInstallId(installId: string) {
   currentInstallId = installId;
   Analytics.setInstallId(installId);
 }
 
+export const getBlankTokens = (): Tokens => ({ accessToken: '', refreshToken: '' });
+
 /** Writes the whole install record. The promise ends with the write, also when that failed. */
 export const saveTokens =
   (tokens: Tokens): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    // Without this a record could be written that no later sign-in can be told apart by.
+    // A record that could not be read has left none, and no sign-in can be told apart without it.
     if (invalidInstallId(currentInstallId)) adoptInstallId(generateGuid());
-    const record: InstallInfo = {
-      installId: currentInstallId,
-      tokens,
-      version: AppConfig.AppVersion,
-    };
+    const install = { installId: currentInstallId, version: AppConfig.AppVersion };
     try {
-      await writeInstallInfo(record);
+      await writeInstallInfo({ installId: install.installId, tokens, version: install.version });
     } catch {
-      const { installId, version } = record;
-      dispatch(displayFatalError('AsyncStorage - saveTokens failed', { installId, version }));
+      dispatch(displayFatalError('Device storage - writing in saveTokens failed', install));
     }
   };
 
@@ -98,7 +60,7 @@ export const loadSavedEventQueue = (): AppThunk<Promise<void>> => async (dispatc
   }
 };
 
-/** One pass of the start-up: from the install record to the screen that the member is to see. */
+/** One pass of the start-up. Every link that arrives later begins another. */
 export const loadApp =
   (target: StartupTarget | null): AppThunk<Promise<void>> =>
   (dispatch) => {
@@ -112,9 +74,18 @@ export const loadInitialState =
     try {
       await startFromRecord(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
     } catch (error) {
-      dispatch(displayFatalError('AsyncStorage - loadInitialState failed', error));
+      dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
     }
   };
+
+const showVisitorsApp = () =>
+  setInitialNavigationState({ appIsLoading: false, isAuthenticated: false });
+
+/** Sign-ins on the web site that found no account come back with one of these as their token. */
+const FAILED_SIGN_INS: Partial<Record<string, string>> = {
+  [AppConfig.invalidAppleToken]: LoginScreenStrings.error.failedAppleSignIn,
+  [AppConfig.invalidFaceBookToken]: LoginScreenStrings.error.failedFacebookLogin,
+};
 
 async function startFromRecord(
   storedText: string | null,
@@ -125,7 +96,7 @@ async function startFromRecord(
     // The key pair of an earlier install has outlived it.
     if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
     await dispatch(setupNonAuthDefaults());
-    dispatch(setNavigation({ appIsLoading: false, isAuthenticated: false }));
+    dispatch(showVisitorsApp());
     return;
   }
 
@@ -135,18 +106,23 @@ async function startFromRecord(
   if (isUpgraded) await setAppVersion();
   watchReminderStatus(dispatch);
 
-  if (target && isFailedSocialSignIn(target)) {
-    await showFailedSocialSignIn(dispatch, target);
+  const failedSignIn = target && FAILED_SIGN_INS[target.accessToken];
+  const signUpLink = target && SIGN_UP_LINKS[target.screen];
+  // Both are for visitors: the app of a member who is signed in starts as ever.
+  const isVisitor = (failedSignIn || signUpLink) && !(await checkIfUserIsAuthenticated());
+
+  if (isVisitor && signUpLink) {
+    await dispatch(signUpLink(target.parameter));
+    return;
+  }
+  if (isVisitor && failedSignIn) {
+    dispatch(showVisitorsApp());
+    // `Login` clears the text when it opens, so the text has to come after it.
+    navigateToLogin().then(() => dispatch(loginError(failedSignIn)));
+  } else if (tokens.accessToken === null && tokens.refreshToken === null) {
+    dispatch(showVisitorsApp());
+    return;
   } else {
-    const signUpLink = target && signUpLinks[target.screen];
-    if (signUpLink && !(await checkIfUserIsAuthenticated())) {
-      await dispatch(signUpLink(target.parameter));
-      return;
-    }
-    if (tokens.accessToken === null && tokens.refreshToken === null) {
-      dispatch(setNavigation({ appIsLoading: false, isAuthenticated: false }));
-      return;
-    }
     await startAppAsLoggedInUser(dispatch, target, isRegenerated);
   }
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
@@ -179,175 +155,4 @@ export const setupNonAuthDefaults = (): AppThunk<Promise<void>> => async (dispat
   await storage.setItem(AppConfig.hadMDRFlow, 'false');
   await storage.setItem(AppConfig.finishSetupBannerFlag, 'true');
   await dispatch(saveTokens({ accessToken: null, refreshToken: null }));
-};
-
-const FAILED_SIGN_INS: Record<string, string> = {
-  [AppConfig.invalidAppleToken]: LoginScreenStrings.error.failedAppleSignIn,
-  [AppConfig.invalidFaceBookToken]: LoginScreenStrings.error.failedFacebookLogin,
-};
-
-const isFailedSocialSignIn = ({ accessToken, refreshToken }: StartupTarget) =>
-  accessToken in FAILED_SIGN_INS || refreshToken in FAILED_SIGN_INS;
-
-/** A member who was signed in all along keeps the session; anybody else is told on `Login`. */
-async function showFailedSocialSignIn(dispatch: AppDispatch, { accessToken }: StartupTarget) {
-  const isSignedIn = await checkIfUserIsAuthenticated();
-  dispatch(setNavigation({ appIsLoading: false, isAuthenticated: isSignedIn }));
-  if (isSignedIn) return;
-  // `Login` clears the text when it opens, so the text has to come after it.
-  navigateToLogin().then(() =>
-    dispatch(loginError(FAILED_SIGN_INS[accessToken] ?? LoginScreenStrings.error.login)),
-  );
-}
-
-export async function startAppAsLoggedInUser(
-  dispatch: AppDispatch,
-  target: StartupTarget | null,
-  isInstallIdRegenerated: boolean,
-) {
-  try {
-    const session = await ApiClient.getUserData();
-    await setCrashlyticsAttributes(String(session.userDataResponse.user.id));
-    await dispatch(initialiseUser(target, isInstallIdRegenerated, session));
-  } catch (error) {
-    crashReporter.recordError(error);
-    Analytics.monitoring(Level.Error, {
-      message: 'Start app as logged in user threw error',
-      error: errorToText(error),
-    });
-    dispatch(setNavigation({ appIsLoading: false, isAuthenticated: false }));
-    navigateToLogin();
-  }
-}
-
-/**
- * Fills the store for a member whose session was restored and leads to the target. The sign-in's
- * hand-over (`loginExistingUser`) does nearly the same, in an order of its own.
- */
-const initialiseUser =
-  (
-    target: StartupTarget | null,
-    isInstallIdRegenerated: boolean,
-    { userDataResponse: { user, cause }, nextScreen }: UserSession,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const userId = String(user.id);
-      const [udo, favourites, permission] = await Promise.all([
-        ApiClient.getUDO(),
-        ApiClient.getUserFavourites(),
-        GetCurrentNotificationPermission(),
-      ]);
-      const isAdmin = isCauseAdmin(user.isCauseAdmin);
-      const isReminderOn = await checkIsDREnabledByUDO(udo);
-      const [isJourneyDue, isGuidedFavouritesEnabled, partnerships] = await Promise.all([
-        checkIsDREnableFlow(isReminderOn),
-        checkIsGuidedFavouritesEnabled(),
-        evaluatePartnerships(userId),
-      ]);
-
-      if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
-      dispatch(initialiseFavourites(favourites, cause.isRegisteredCharity ?? false));
-      dispatch(setIsGuidedFavouritesEnabled(isGuidedFavouritesEnabled));
-      dispatch(setDRStatus(isReminderOn));
-      dispatch(receivedUserData({ user, udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
-
-      Analytics.onAppStart(user.id!, isAdmin, true, isInstallIdRegenerated);
-      adobeTrackAction(Event.AuthenticationChange);
-      dispatch(setPushPermission(permission));
-      await RegisterUserIdForPushNotifications(userId);
-      await updateIterableUserEmail(user.emailAddress ?? null);
-      await storeSessionFlags(dispatch, userId, [
-        'streaks',
-        'cardLinking',
-        'reminderTray',
-        'setupBanner',
-        'retailerCampaign',
-      ]);
-
-      if (await isNonSupporter(dispatch, cause, partnerships)) {
-        dispatch(
-          setNavigation({ appIsLoading: false, isAuthenticated: true, isNonSupporter: true }),
-        );
-        setTimeout(
-          () => navigate(ROUTES.RouteAuthStack, { screen: ROUTES.NonSupporterChangeCause }),
-          0,
-        );
-        return;
-      }
-      if (target?.pushNotificationPermissionCheck && permission === 'NOT DETERMINED') {
-        dispatch(setNavigation({ appIsLoading: false, pushNotificationPermission: true }));
-        return;
-      }
-      if (isJourneyDue) {
-        dispatch(
-          setNavigation({
-            isAuthenticated: true,
-            appIsLoading: false,
-            isNonSupporter: false,
-            isDREnableFlow: true,
-          }),
-        );
-        return;
-      }
-      const screen = target ? target.screen : (nextScreen as RouteName);
-      navigateToOverride(screen, target?.parameter, dispatch);
-    } catch (error) {
-      dispatch(displayFatalError('Initialize user threw error', error));
-    } finally {
-      dispatch(loginEnd());
-    }
-  };
-
-/** Loads the cause of a sign-up link and shows the sign-up journey as far as `routesFor` says. */
-const openSignUpLink =
-  (
-    causeId: string,
-    routesFor: (cause: Cause) => { name: RouteName; params?: object }[],
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const showWelcome = () =>
-      dispatch(setNavigation({ appIsLoading: false, isAuthenticated: false }));
-    dispatch(getMarketingTermsContent(ROUTES.SignUpCauseInfo, navigation));
-    try {
-      const cause = await ApiClient.getCauseById(causeId);
-      showWelcome();
-      if (!cause.name || !cause.hash) return;
-      const routes = [{ name: ROUTES.Onboarding }, ...routesFor(cause)];
-      setTimeout(
-        () => reset({ index: 0, routes: [{ name: ROUTES.RouteAuthStack, state: { routes } }] }),
-        0,
-      );
-    } catch (error) {
-      Analytics.monitoring(Level.Error, {
-        message: 'Error fetching cause by ID',
-        error: errorToText(error),
-      });
-      showWelcome();
-      navigate(ROUTES.RouteAuthStack, { screen: ROUTES.Onboarding });
-    }
-  };
-
-const causeInfoRoute = ({ name, hash }: Cause) => ({
-  name: ROUTES.SignUpCauseInfo,
-  params: { name, causeHash: hash },
-});
-
-/** The links that show a visitor a sign-up screen in place of the welcome screen. */
-const signUpLinks: Partial<Record<RouteName, (parameter?: string) => AppThunk<Promise<void>>>> = {
-  [ROUTES.SignUpCauseInfo]: (causeId = '') =>
-    openSignUpLink(causeId, (cause) => [causeInfoRoute(cause)]),
-  [ROUTES.SignUpOptions]:
-    (parameter = '') =>
-    (dispatch) => {
-      const [causeId, referralId] = parameter.split(',');
-      // The journey carries the target itself; a later sign-in must not come back to it.
-      dispatch(clearInitialDeepLinkState());
-      return dispatch(
-        openSignUpLink(causeId, (cause) => [
-          causeInfoRoute(cause),
-          { name: ROUTES.SignUpOptions, params: { cause, referralId } },
-        ]),
-      );
-    },
 };

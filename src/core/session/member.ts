@@ -1,15 +1,62 @@
+/** What every way into the signed-in app does: the restored session, each sign-in, each sign-up. */
+import { isCauseAdmin } from '../causes';
 import { AppConfig } from '../config/AppConfig';
 import {
+  checkIsGuidedFavouritesEnabled,
   fetchFeatureToggle,
   getFinishSetupBannerExperiment,
   setExpermientData,
   setFeatureToggleData,
   useExperiment,
 } from '../flags/features';
+import {
+  GetCurrentNotificationPermission,
+  RegisterUserIdForPushNotifications,
+} from '../native/push';
+import { ROUTES } from '../navigation/routes';
 import { getWhitelabelPartnerships } from '../partnerships';
+import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
 import type { AppDispatch } from '../store';
-import { setPartnershipsData } from './actions';
-import type { Cause, Experiment } from '../types';
+import type { Cause, Experiment, Retailer, UserData } from '../types';
+import {
+  initialiseFavourites,
+  receivedUserData,
+  setDefaultAdministeredCause,
+  setDRStatus,
+  setInitialNavigationState,
+  setIsGuidedFavouritesEnabled,
+  setPartnershipsData,
+  setPushPermission,
+} from './actions';
+import { showSignInStack } from './navigateToLogin';
+
+/** Puts the member into the store. Gives what decides about the first screen. */
+export async function storeMember(
+  dispatch: AppDispatch,
+  { user, cause, udo }: UserData,
+  favourites: Retailer[],
+) {
+  const isAdmin = isCauseAdmin(user.isCauseAdmin);
+  const permission = await GetCurrentNotificationPermission();
+  const isReminderOn = await checkIsDREnabledByUDO(udo);
+  const [isJourneyDue, isGuidedFavouritesEnabled] = await Promise.all([
+    checkIsDREnableFlow(isReminderOn),
+    checkIsGuidedFavouritesEnabled(),
+  ]);
+
+  if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
+  dispatch(initialiseFavourites(favourites, cause.isRegisteredCharity ?? false));
+  dispatch(setIsGuidedFavouritesEnabled(isGuidedFavouritesEnabled));
+  dispatch(setDRStatus(isReminderOn));
+  dispatch(receivedUserData({ user, udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
+  dispatch(setPushPermission(permission));
+  return { isAdmin, permission, isJourneyDue };
+}
+
+/** Nobody waits for the push service, and without one the member is signed in all the same. */
+export const registerForPush = (userId: string) => {
+  RegisterUserIdForPushNotifications(userId).catch(() => {});
+};
 
 /** What every signed-in session keeps in the store, in the order in which it is stored. */
 const SESSION_FLAGS = {
@@ -50,11 +97,8 @@ export async function storeSessionFlags(
 export const evaluatePartnerships = (userId: string) =>
   useExperiment('enable-cause-partnerships', userId, { customApp: AppConfig.appName });
 
-/**
- * Whether a member of a partner edition supports none of its causes. The edition's partners go into
- * the store on the way, for the cause search that such a member is sent to.
- */
-export async function isNonSupporter(
+/** The edition's partners go into the store on the way, for the search for another cause. */
+async function isNonSupporter(
   dispatch: AppDispatch,
   cause: Cause,
   partnerships: Experiment | null,
@@ -68,4 +112,22 @@ export async function isNonSupporter(
   const partnerUris = await getWhitelabelPartnerships();
   dispatch(setPartnershipsData(partnerUris));
   return !supportsDefaultCause && !partnerUris.some((uri) => uri === cause.partnerUri);
+}
+
+/**
+ * Sends a member of a partner edition who supports none of its causes to change theirs, and tells
+ * whether it did.
+ */
+export async function stopNonSupporter(
+  dispatch: AppDispatch,
+  cause: Cause,
+  partnerships: Experiment | null,
+) {
+  if (!(await isNonSupporter(dispatch, cause, partnerships))) return false;
+  dispatch(
+    setInitialNavigationState({ appIsLoading: false, isAuthenticated: true, isNonSupporter: true }),
+  );
+  // Alone in the stack, so that nobody gets past it by going back.
+  showSignInStack({ name: ROUTES.NonSupporterChangeCause });
+  return true;
 }

@@ -1,11 +1,16 @@
 import { reset } from '../navigation/navigationRef';
-import { ROUTES } from '../navigation/routes';
+import { ROUTES, type RouteName } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
 
-/** Shows `Login` above the welcome screen, and resolves when it stands there. */
-export async function navigateToLogin() {
+/**
+ * Shows the last of these screens of the sign-in stack above the others, and nothing else of the
+ * app. Resolves when it stands there.
+ */
+export async function showSignInStack(...routes: { name: RouteName; params?: object }[]) {
   await whenDrawn(ROUTES.RouteAuthStack);
-  const routes = [{ name: ROUTES.Onboarding }, { name: ROUTES.Login }];
   reset({ index: 0, routes: [{ name: ROUTES.RouteAuthStack, state: { routes } }] });
   await new Promise((resolve) => setTimeout(resolve, 0));
 }
+
+export const navigateToLogin = () =>
+  showSignInStack({ name: ROUTES.Onboarding }, { name: ROUTES.Login });

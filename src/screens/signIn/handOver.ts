@@ -3,32 +3,21 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackAction } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
-import { isCauseAdmin } from '@/core/causes';
 import { AppConfig } from '@/core/config/AppConfig';
-import { checkIsGuidedFavouritesEnabled } from '@/core/flags/features';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { updateIterableUserEmail } from '@/core/marketing';
-import {
-  GetCurrentNotificationPermission,
-  RegisterUserIdForPushNotifications,
-} from '@/core/native/push';
-import { navigation, reset } from '@/core/navigation/navigationRef';
+import { navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { whenDrawn } from '@/core/navigation/whenDrawn';
 import { navigateToScreen } from '@/core/ports';
-import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '@/core/reminder/status';
+import { loginEnd, setInitialNavigationState, setIsNewUser } from '@/core/session/actions';
 import {
-  initialiseFavourites,
-  loginEnd,
-  receivedUserData,
-  setDefaultAdministeredCause,
-  setDRStatus,
-  setInitialNavigationState,
-  setIsGuidedFavouritesEnabled,
-  setIsNewUser,
-  setPushPermission,
-} from '@/core/session/actions';
-import { evaluatePartnerships, isNonSupporter, storeSessionFlags } from '@/core/session/member';
+  evaluatePartnerships,
+  registerForPush,
+  stopNonSupporter,
+  storeMember,
+  storeSessionFlags,
+} from '@/core/session/member';
 import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import type { InitialDeepLinkState } from '@/core/store/slices/appState';
@@ -42,27 +31,12 @@ import { storage } from '@/platform/storage';
 
 import type { SignInSource, SignUpSource } from './types';
 
-/** Without a push service the member is signed in all the same. */
-export const registerForPush = (userId: string) => {
-  RegisterUserIdForPushNotifications(userId).catch(() => {});
-};
-
-/** Nobody leaves the change of cause by going back: the sign-in stack holds it alone. */
-async function showChangeOfCause() {
-  await whenDrawn(ROUTES.RouteAuthStack);
-  const routes = [{ name: ROUTES.NonSupporterChangeCause }];
-  reset({ index: 0, routes: [{ name: ROUTES.RouteAuthStack, state: { routes } }] });
-}
-
 async function isReferredMember(udo: UDO) {
   if (udo.experiment_referral_improvements_allocated !== 'treatment') return false;
   return (await storage.getItem(AppConfig.referredScreenShown)) !== 'true';
 }
 
-/**
- * Fills the store for the member and shows the signed-in app. The start of a signed-in member does
- * nearly the same, in an order of its own.
- */
+/** Fills the store for the member and shows the signed-in app, or what comes before it. */
 export async function loginExistingUser(
   { userDataResponse: { user, cause } }: UserSession,
   dispatch: AppDispatch,
@@ -71,25 +45,16 @@ export async function loginExistingUser(
 ) {
   try {
     const userId = String(user.id);
-    const isAdmin = isCauseAdmin(user.isCauseAdmin);
-    const [udo, favourites, permission] = await Promise.all([
+    const [udo, favourites] = await Promise.all([
       ApiClient.getUDO(),
       ApiClient.getUserFavourites(),
-      GetCurrentNotificationPermission(),
     ]);
-    const isReminderOn = await checkIsDREnabledByUDO(udo);
-    const [isJourneyDue, isGuidedFavouritesEnabled] = await Promise.all([
-      checkIsDREnableFlow(isReminderOn),
-      checkIsGuidedFavouritesEnabled(),
-    ]);
-
-    if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
-    dispatch(initialiseFavourites(favourites, cause.isRegisteredCharity));
-    dispatch(setIsGuidedFavouritesEnabled(isGuidedFavouritesEnabled));
-    dispatch(receivedUserData({ user, udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
-    dispatch(setPushPermission(permission));
+    const { isAdmin, permission, isJourneyDue } = await storeMember(
+      dispatch,
+      { user, cause, udo },
+      favourites,
+    );
     dispatch(setIsNewUser(false));
-    dispatch(loginEnd());
 
     await setCrashlyticsAttributes(userId);
     Analytics.login(Event.LoginSuccess, { source });
@@ -104,19 +69,7 @@ export async function loginExistingUser(
       'cardLinking',
       'retailerCampaign',
     ]);
-    dispatch(setDRStatus(isReminderOn));
-
-    if (await isNonSupporter(dispatch, cause, await evaluatePartnerships(userId))) {
-      dispatch(
-        setInitialNavigationState({
-          appIsLoading: false,
-          isAuthenticated: true,
-          isNonSupporter: true,
-        }),
-      );
-      showChangeOfCause();
-      return;
-    }
+    if (await stopNonSupporter(dispatch, cause, await evaluatePartnerships(userId))) return;
 
     const isAskedForPush =
       permission === PushPermissionStatuses.NOT_DETERMINED && !deepLink?.screen;
@@ -139,6 +92,9 @@ export async function loginExistingUser(
     }
   } catch (error) {
     dispatch(displayFatalError('Login Existing User Error', error));
+  } finally {
+    // Not before the app shows: an idle form would take a second sign-in.
+    dispatch(loginEnd());
   }
 }
 
@@ -151,33 +107,19 @@ export const initializeNewUser =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const userId = String(user.id);
-    const isAdmin = isCauseAdmin(user.isCauseAdmin);
-    const permission = await GetCurrentNotificationPermission();
-    const isReminderOn = await checkIsDREnabledByUDO();
-    const [isJourneyDue, isGuidedFavouritesEnabled] = await Promise.all([
-      checkIsDREnableFlow(isReminderOn),
-      checkIsGuidedFavouritesEnabled(),
-    ]);
-    await setCrashlyticsAttributes(userId);
+    const { isAdmin, permission, isJourneyDue } = await storeMember(dispatch, { user, cause }, []);
+    dispatch(setIsNewUser(true));
 
+    await setCrashlyticsAttributes(userId);
     Analytics.setUserId(user.id!);
     Analytics.setUserRole(isAdmin);
     Analytics.authenticationChange(true);
     Analytics.signUp(Event.CreateUserAccount, { source });
     registerForPush(userId);
     await updateIterableUserEmail(user.emailAddress);
-
-    if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
-    dispatch(initialiseFavourites([], cause.isRegisteredCharity));
-    dispatch(receivedUserData({ user, udo: {}, cause: { ...cause, isCauseAdmin: isAdmin } }));
-    dispatch(setPushPermission(permission));
-    dispatch(setIsNewUser(true));
-    dispatch(setIsGuidedFavouritesEnabled(isGuidedFavouritesEnabled));
-    if (extra) dispatch(extra);
-
     await storeSessionFlags(dispatch, userId, ['streaks', 'reminderTray', 'setupBanner']);
-    dispatch(setDRStatus(isReminderOn));
 
+    if (extra) dispatch(extra);
     const isAskedForPush = permission === PushPermissionStatuses.NOT_DETERMINED;
     dispatch(
       setInitialNavigationState({

@@ -12,11 +12,10 @@ import {
   resetUserTransactions,
   setInitialNavigationState,
 } from '@/core/session/actions';
+import { registerForPush } from '@/core/session/member';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
 import { getCurrentNetworkState } from '@/core/session/network';
 import type { AppThunk } from '@/core/store';
-
-import { registerForPush } from './handOver';
 
 /** Signs the member out. Offline it changes nothing, as the member would still be signed in. */
 export const logout =

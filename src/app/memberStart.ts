@@ -1,0 +1,123 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { errorToText } from '@/core/analytics/failure';
+import { Event, Level } from '@/core/analytics/tables';
+import { adobeTrackAction } from '@/core/analytics/tracking';
+import { ApiClient } from '@/core/api/ApiClient';
+import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
+import { updateIterableUserEmail } from '@/core/marketing';
+import { navigateToOverride } from '@/core/native/push';
+import type { RouteName } from '@/core/navigation/routes';
+import { loginEnd, setInitialNavigationState } from '@/core/session/actions';
+import {
+  evaluatePartnerships,
+  registerForPush,
+  stopNonSupporter,
+  storeMember,
+  storeSessionFlags,
+} from '@/core/session/member';
+import { navigateToLogin } from '@/core/session/navigateToLogin';
+import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
+import type { AppDispatch, AppThunk } from '@/core/store';
+import type { UserSession } from '@/core/types';
+import { crashReporter } from '@/platform/crashReporter';
+
+/** Where one pass of the start-up is to end; null when the app was opened without a link. */
+export type StartupTarget = {
+  screen: RouteName;
+  /** Also tells that a sign-in on the web site has failed. */
+  accessToken: string;
+  refreshToken: string;
+  /** A sign-in on the web site may be followed by the question about notifications. */
+  pushNotificationPermissionCheck: boolean;
+  parameter?: string;
+};
+
+/** Restores the session of the member whose tokens are stored; without one it shows `Login`. */
+export async function startAppAsLoggedInUser(
+  dispatch: AppDispatch,
+  target: StartupTarget | null,
+  isInstallIdRegenerated: boolean,
+) {
+  try {
+    const session = await ApiClient.getUserData();
+    await setCrashlyticsAttributes(String(session.userDataResponse.user.id));
+    await dispatch(initialiseUser(target, isInstallIdRegenerated, session));
+  } catch (error) {
+    crashReporter.recordError(error);
+    Analytics.monitoring(Level.Error, {
+      message: 'Start app as logged in user threw error',
+      error: errorToText(error),
+    });
+    dispatch(setInitialNavigationState({ appIsLoading: false, isAuthenticated: false }));
+    navigateToLogin();
+  }
+}
+
+/**
+ * Fills the store for a member whose session was restored and leads to the target. The hand-over
+ * after a sign-in, `loginExistingUser`, has rules of its own for what comes before the app.
+ */
+const initialiseUser =
+  (
+    target: StartupTarget | null,
+    isInstallIdRegenerated: boolean,
+    { userDataResponse: { user, cause }, nextScreen }: UserSession,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const userId = String(user.id);
+      const [udo, favourites, partnerships] = await Promise.all([
+        ApiClient.getUDO(),
+        ApiClient.getUserFavourites(),
+        evaluatePartnerships(userId),
+      ]);
+      const { isAdmin, permission, isJourneyDue } = await storeMember(
+        dispatch,
+        { user, cause, udo },
+        favourites,
+      );
+
+      Analytics.onAppStart(user.id!, isAdmin, true, isInstallIdRegenerated);
+      adobeTrackAction(Event.AuthenticationChange);
+      registerForPush(userId);
+      await updateIterableUserEmail(user.emailAddress ?? null);
+      await storeSessionFlags(dispatch, userId, [
+        'streaks',
+        'cardLinking',
+        'reminderTray',
+        'setupBanner',
+        'retailerCampaign',
+      ]);
+
+      if (await stopNonSupporter(dispatch, cause, partnerships)) return;
+      if (
+        target?.pushNotificationPermissionCheck &&
+        permission === PushPermissionStatuses.NOT_DETERMINED
+      ) {
+        dispatch(
+          setInitialNavigationState({ appIsLoading: false, pushNotificationPermission: true }),
+        );
+        return;
+      }
+      if (isJourneyDue) {
+        dispatch(
+          setInitialNavigationState({
+            isAuthenticated: true,
+            appIsLoading: false,
+            isNonSupporter: false,
+            isDREnableFlow: true,
+          }),
+        );
+        return;
+      }
+      navigateToOverride(
+        target ? target.screen : (nextScreen as RouteName),
+        target?.parameter,
+        dispatch,
+      );
+    } catch (error) {
+      dispatch(displayFatalError('Initialize user threw error', error));
+    } finally {
+      dispatch(loginEnd());
+    }
+  };
