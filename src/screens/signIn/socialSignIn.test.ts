@@ -60,7 +60,7 @@ test('an Apple ID without an account begins a sign-up, whose credential goes wit
   expect(store.getState().appState.isLoading).toBe(false);
   expect((await appleRecords()).every(Boolean)).toBe(true);
 
-  await store.dispatch(signUpSocial({} as never, 'Apple', true));
+  await store.dispatch(signUpSocial({} as never, 'Apple'));
   expect(await appleRecords()).toEqual([null, null, null]);
   expect(store.getState().appState.isNewUser).toBe(true);
 });

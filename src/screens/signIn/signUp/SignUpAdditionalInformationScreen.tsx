@@ -94,8 +94,9 @@ export function SignUpAdditionalInformationScreen({
         });
         Analytics.signUpAdditionalInformation(Event.TappedCreateMyAccount, { source });
         dispatch(
-          createAccount(payload, source, async () => {
-            if (source === 'Apple') await removeStoredAppleAuth();
+          createAccount(payload, {
+            source,
+            beforeEntering: source === 'Apple' ? removeStoredAppleAuth : undefined,
           }),
         );
       },

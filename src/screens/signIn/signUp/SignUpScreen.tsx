@@ -132,7 +132,12 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
         referralId: invitation.referralId,
       });
       Analytics.signUp(Event.TappedCreateMyAccount, { source: 'Email' });
-      dispatch(createAccount(payload, 'Email', () => setUpBiometrics(enrolment)));
+      dispatch(
+        createAccount(payload, {
+          source: 'Email',
+          beforeEntering: () => setUpBiometrics(enrolment),
+        }),
+      );
     });
   };
 

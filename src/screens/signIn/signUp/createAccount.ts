@@ -14,14 +14,22 @@ import { OfflineStrings } from '@/strings';
 import { enterAsNewUser } from '../handOver';
 import type { SignUpSource } from '../types';
 
+type SignUpForm = {
+  source: SignUpSource;
+  /** The category of the form's events. */
+  area?: 'signUp' | 'signUpOptions';
+  /** Runs as the new member, before the form goes. */
+  beforeEntering?: () => Promise<void>;
+};
+
 /** Asks for the account. A refusal is reported, then thrown as the service words it. */
-export async function createUser(payload: SignUpPayload, source: SignUpSource) {
+async function createUser(payload: SignUpPayload, { source, area = 'signUp' }: SignUpForm) {
   try {
     return await ApiClient.createUser(payload);
   } catch (refusal) {
     const { code, message } = refusal as ServiceError;
     if (code === 409) {
-      Analytics.signUp(Event.DuplicateAccountDetails, { message, source });
+      Analytics[area](Event.DuplicateAccountDetails, { message, source });
     } else {
       Analytics.notification(Event.CreateUserAccount, Level.Error, { code, message, source });
     }
@@ -29,23 +37,16 @@ export async function createUser(payload: SignUpPayload, source: SignUpSource) {
   }
 }
 
-/**
- * Makes the account that a form describes and signs the new member in. The form shows why the
- * service refuses. `beforeEntering` runs as the new member, before the form goes.
- */
+/** Makes the account and signs the new member in. The form shows why the service refuses. */
 export const createAccount =
-  (
-    payload: SignUpPayload,
-    source: SignUpSource,
-    beforeEntering: () => Promise<void>,
-  ): AppThunk<Promise<void>> =>
+  (payload: SignUpPayload, form: SignUpForm): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(setErrorMessage(''));
     dispatch(createAccountIsBusy(true));
     dispatch(createUserIsWorking(true));
     let session: UserSession;
     try {
-      session = await createUser(payload, source);
+      session = await createUser(payload, form);
     } catch (refusal) {
       // Nothing is said when no answer came.
       const { message = OfflineStrings.title } = refusal as ServiceError;
@@ -54,6 +55,6 @@ export const createAccount =
       dispatch(createUserIsWorking(false));
       return;
     }
-    await beforeEntering();
-    await dispatch(enterAsNewUser(session, source));
+    await form.beforeEntering?.();
+    await dispatch(enterAsNewUser(session, form.source));
   };

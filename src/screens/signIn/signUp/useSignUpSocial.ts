@@ -105,7 +105,7 @@ export function useSignUpSocial(invitation: Invitation = {}) {
       referralId: invitation.referralId,
       oAuthData,
     });
-    await dispatch(signUpSocial(payload, source, source === 'Apple'));
+    await dispatch(signUpSocial(payload, source));
   };
 
   const failWithFacebook = (message: string) => {
