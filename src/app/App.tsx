@@ -1,15 +1,14 @@
 import { Component } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { encodeForLog, errorToText } from '@/core/analytics/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { deleteAppOpenMethod, getAppOpenMethod, saveAppOpenMethod } from '@/core/api/installRecord';
 import { AppConfig } from '@/core/config/AppConfig';
-import { getCurrentDeviceSettings, isAndroid, isIOS, isIpad } from '@/core/device';
+import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/device';
 import { decodeUrl } from '@/core/helpers/urls';
 import { generateGuid, setSessionId } from '@/core/ids';
-import { withoutFingerprint } from '@/core/links/fingerprint';
 import { appendOriginTag, isQbyUrl, openClickoutURL } from '@/core/links/visitLinks';
 import {
   NativeBridge,
@@ -122,9 +121,7 @@ export class App extends Component<Props> {
   }
 
   sendLaunchOptionsEvent(launchOptions: Record<string, unknown>) {
-    const launchData = JSON.stringify(launchOptions, (_, value) =>
-      typeof value === 'string' ? withoutFingerprint(value) : value,
-    );
+    const launchData = encodeForLog(launchOptions);
     Analytics.system(Event.LaunchOptions, Level.Info, { launchData });
   }
 
@@ -140,13 +137,9 @@ export class App extends Component<Props> {
   }
 
   async handleAppStartup() {
-    let method: AppOpenMethodRecord | null = null;
+    let method: AppOpenMethodRecord | undefined;
     try {
-      if (!(await getAppOpenMethod())) {
-        await saveAppOpenMethod(JSON.stringify(await readOpenMethod()));
-      }
-      const stored = await getAppOpenMethod();
-      method = stored ? (JSON.parse(stored) as AppOpenMethodRecord) : null;
+      method = await this.checkForOpenMethod();
     } catch (error) {
       Analytics.monitoring(Level.Error, {
         message: 'The way the app was opened could not be read',
@@ -159,8 +152,17 @@ export class App extends Component<Props> {
     await deleteAppOpenMethod().catch(() => {});
   }
 
+  /** A start that was cut short has left its record: that one comes first. */
+  async checkForOpenMethod(): Promise<AppOpenMethodRecord> {
+    const stored = await getAppOpenMethod();
+    if (stored) return JSON.parse(stored);
+    const method = await readOpenMethod();
+    await saveAppOpenMethod(JSON.stringify(method));
+    return method;
+  }
+
   handleOpenWithUrl = ({ url }: { url: string | null }) => {
-    Analytics.system(Event.OpenAppURL, Level.Info, { url: url && withoutFingerprint(url) });
+    Analytics.system(Event.OpenAppURL, Level.Info, { url });
     const { initialNavigationState, user } = currentState();
 
     const isMemberLoaded = initialNavigationState.isAuthenticated && Number(user.id) > -1;

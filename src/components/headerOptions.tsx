@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/core/device';
-import { RouterStrings } from '@/strings';
+import { NavigationStrings, RouterStrings } from '@/strings';
 import { spacing } from '@/theme';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 
@@ -35,13 +35,19 @@ export const closeIcon = () => (
   <CloseButton containerStyle={styles.closeContainer} touchableStyle={edgeMargin()} />
 );
 
+/** A header's way back, without the name of the screen that it leads to. */
+export const backButton: StackNavigationOptions = {
+  headerBackTitle: ' ',
+  headerBackAccessibilityLabel: NavigationStrings.back,
+  headerBackImage: backChevron,
+};
+
 /** The header of the sign-in screens. */
 export const authHeaderOptions = (): StackNavigationOptions => {
   const options = globalHeaderOptions(HeaderType.WHITE);
   return {
     title: '',
-    headerBackTitle: ' ',
-    headerBackImage: backChevron,
+    ...backButton,
     ...options,
     headerStyle: { ...options.headerStyle, height: SIGN_IN_HEADER_HEIGHT + topInset() },
   };

@@ -1,4 +1,9 @@
-import { createDrawerNavigator } from '@react-navigation/drawer';
+import {
+  createDrawerNavigator,
+  useDrawerStatus,
+  type DrawerContentComponentProps,
+} from '@react-navigation/drawer';
+import { StyleSheet, View } from 'react-native';
 
 import { isTablet } from '@/core/device';
 import { ROUTES } from '@/core/navigation/routes';
@@ -8,12 +13,22 @@ import { TabNavigatorScreen } from './TabNavigatorScreen';
 
 const Drawer = createDrawerNavigator();
 
+/** A browser's keyboard would otherwise reach the closed menu beside the screen. */
+function DrawerContent(props: DrawerContentComponentProps) {
+  const isOpen = useDrawerStatus() === 'open';
+  return (
+    <View style={styles.content} {...{ inert: !isOpen }}>
+      <Sidebar {...props} />
+    </View>
+  );
+}
+
 /** The account menu slides in front of the tabs. */
 export function AppDrawerScreen() {
   return (
     <Drawer.Navigator
       initialRouteName={ROUTES.RouteTabNavigator}
-      drawerContent={(props) => <Sidebar {...props} />}
+      drawerContent={(props) => <DrawerContent {...props} />}
       screenOptions={{
         drawerType: 'front',
         drawerStyle: { width: isTablet() ? 400 : 320 },
@@ -24,3 +39,5 @@ export function AppDrawerScreen() {
     </Drawer.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,6 +1,6 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
-import { authHeaderOptions, backChevron } from '@/components/headerOptions';
+import { authHeaderOptions, backButton } from '@/components/headerOptions';
 import { isIpad } from '@/core/device';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
@@ -13,8 +13,7 @@ const Stack = createStackNavigator();
 const plainHeader = (type: HeaderType, withShadow = false): StackNavigationOptions => ({
   headerShown: true,
   title: '',
-  headerBackTitle: ' ',
-  headerBackImage: backChevron,
+  ...backButton,
   ...globalHeaderOptions(type, withShadow),
 });
 

@@ -1,24 +1,18 @@
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import type { RouteName } from '@/core/navigation/routes';
 import { NAVIGATORS } from '@/core/navigation/tree';
 
 import { SCREENS } from './screens';
 
-/** Navigators of this folder. They exist as soon as the screen that they open with does. */
-const OWN_NAVIGATORS: RouteName[] = [
-  ROUTES.RouteDrawerNavigator,
-  ROUTES.RouteTabNavigator,
-  ROUTES.RouteAuthStack,
-  ROUTES.CauseTab,
-  ROUTES.RouteRetailerModalStack,
-  ROUTES.GuidedFavouritesStack,
-  ROUTES.BigDonationsStack,
-];
-
-/** Whether something stands behind a route: a screen, or the stack of a feature that holds it. */
+/**
+ * Whether something stands behind a route: a screen of its own, a feature's stack that holds it, or a
+ * navigator of this folder, which exists as soon as the screen that it opens with does.
+ */
 export function hasScreen(route: RouteName): boolean {
-  if (route in SCREENS) return true;
-  if (OWN_NAVIGATORS.includes(route)) return hasScreen(NAVIGATORS[route]![0]);
+  if (Object.hasOwn(SCREENS, route)) return true;
+  const firstScreen = NAVIGATORS[route]?.[0];
+  if (firstScreen && hasScreen(firstScreen)) return true;
   return Object.entries(NAVIGATORS).some(
-    ([navigator, screens]) => navigator in SCREENS && screens?.some((screen) => screen === route),
+    ([navigator, screens]) =>
+      Object.hasOwn(SCREENS, navigator) && screens.some((screen) => screen === route),
   );
 }

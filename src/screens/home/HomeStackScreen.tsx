@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
-import { backChevron, closeIcon, retailerPageHeaderOptions } from '@/components/headerOptions';
+import { backButton, closeIcon, retailerPageHeaderOptions } from '@/components/headerOptions';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
 import {
@@ -34,11 +34,7 @@ const closable: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerBackImage: closeIcon,
 };
-const returning: StackNavigationOptions = {
-  ...header,
-  headerBackTitle: ' ',
-  headerBackImage: backChevron,
-};
+const returning: StackNavigationOptions = { ...header, ...backButton };
 
 const retailerPage = (route: RouteName, targetScreen: string): HomeStackRow => ({
   route,
