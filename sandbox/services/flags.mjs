@@ -50,5 +50,5 @@ export const TOGGLES = {
   'mobile-app-user-transactions-additional-logger': false,
   'mobile-app-new-account-links': true,
   'mandatory-donation-reminder-flow': false,
-  'yearly-summary': false,
+  'yearly-summary': true,
 };

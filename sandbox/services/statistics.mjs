@@ -149,6 +149,12 @@ export const summaryPlayback = {
                 'in the best month',
                 'November was a good one.',
               ),
+              page(
+                'cause tb percent',
+                '38%',
+                'came by the reminder',
+                'A little nudge goes a long way.',
+              ),
             ],
             general: [
               page('general total', '£2.1m', 'raised by everyone', 'For thousands of causes.'),
@@ -157,9 +163,18 @@ export const summaryPlayback = {
           wrappedSummaryData: {
             page_title: 'Your year',
             first_content_title: 'Highlights',
-            stats_cards: ['£84.20 raised', '9 shops'],
+            stats_cards: [
+              'You raised £84.20 without spending a penny extra',
+              'You shopped with 9 different brands',
+              'November was the best month of your cause: £310',
+              '38% of its donations came by the reminder',
+              'Together we raised £2.1m for good causes',
+            ],
             second_content_title: 'Did you know?',
-            bullet_points: ['Most donations come from everyday shopping.'],
+            bullet_points: [
+              'Most donations come from everyday shopping.',
+              'A holiday raises as much as forty baskets of groceries.',
+            ],
             share_text: 'My year of free donations',
           },
         });

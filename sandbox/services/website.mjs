@@ -172,17 +172,30 @@ export const joinSite = {
   ],
 };
 
+const FIGURE_CARDS = [
+  ['#ffd44a', 'raised'],
+  ['#59d9c8', 'new supporters'],
+  ['#abdbf5', 'shops completed'],
+];
+
+/** The picture of a cause's month. */
+const drawFigures = (figures) => {
+  const cards = FIGURE_CARDS.map(
+    ([color, label], index) =>
+      `<g transform="translate(${70 + index * 360} 190)"><rect width="340" height="300" rx="24" fill="${color}"/><text x="170" y="160" font-size="${figures[index].length > 6 ? 64 : 88}" font-weight="700">${escape(figures[index])}</text><text x="170" y="226" font-size="34">${label}</text></g>`,
+  ).join('');
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="630" font-family="Figtree, Arial, sans-serif" text-anchor="middle" fill="#0c4758"><rect width="1200" height="630" fill="#fff7eb"/><circle cx="1120" cy="60" r="150" fill="#ffefce"/><circle cx="60" cy="610" r="110" fill="#ffefce"/><text x="600" y="120" font-size="56" font-weight="700">Last month on quillbury</text>${cards}<text x="600" y="566" font-size="34">Thank you!</text></svg>`;
+};
+
 export const shareImages = {
   name: 'share images',
   routes: [
     [
       'GET render/:template',
       ({ query }) =>
-        new Reply(
-          200,
-          `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="630"><rect width="1200" height="630" fill="#0c4758"/><text x="80" y="300" font-family="Arial" font-size="120" fill="#ffd44a">£${escape(query.var)}</text><text x="80" y="420" font-family="Arial" font-size="48" fill="#fff">${escape(query.var3)} donations, ${escape(query.var2)} new supporters</text></svg>`,
-          { 'Content-Type': 'image/svg+xml' },
-        ),
+        new Reply(200, drawFigures([`£${query.var}`, `${query.var2}`, `${query.var3}`]), {
+          'Content-Type': 'image/svg+xml',
+        }),
     ],
   ],
 };

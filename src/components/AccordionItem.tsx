@@ -5,6 +5,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { closable } from './closable';
 import { Icon } from './Icon';
 import { RevealItem } from './RevealItem';
 import { LINE_SLOP, Text } from './Text';
@@ -61,11 +62,7 @@ export function AccordionItem({
           color={colors.ink500}
         />
       </Pressable>
-      <View
-        style={styles.content}
-        aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-      >
+      <View {...closable(isOpen)}>
         <RevealItem open={open} viewKey={viewKey} testId={revealTestId}>
           {children ?? (
             <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
@@ -82,5 +79,4 @@ const styles = StyleSheet.create({
   item: { width: '100%', gap: spacing[8] },
   row: { width: '100%', flexDirection: 'row', alignItems: 'center' },
   title: { flex: 1 },
-  content: { width: '100%' },
 });

@@ -37,22 +37,24 @@ export const SummaryPlaybackCarouselScreenStrings = {
   shareButtonLabel: 'Share with others',
   shareFooterTitle: 'Turn your shopping into donations',
   shareFooterLink: serviceDetails.webSiteAsTyped,
+
+  accessibility: { back: 'Back', next: 'Next' },
 };
 
 export const SummaryPlaybackMonthlyOverviewScreenStrings = {
   titleHigh: 'Share your monthly update!',
   titleLow: 'Ask others to help your cause perform better next month!',
   copyHighStats: (causeName: Value) =>
-    `Thank you to everyone supporting ${causeName} on #quillbury – they've had a great month! 🎉\nWant to help? Sign up and raise free donations when you shop with over 8,000 retailers, at no extra cost to you 🙌 It only takes a moment, so sign up now and support them for free:`,
+    `Thank you to everyone supporting ${causeName} on #quillbury – they've had a great month! 🎉If you haven’t already, sign up today and start raising free donations whenever you shop online with over 8,000 retailers. The best part? It won’t cost you a penny extra! 🙌 Make every purchase count – sign up now and support them for free:`,
   copyLowStats: (causeName: Value) =>
-    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! ${listed(serviceDetails.wellKnownRetailers)} are among over 8,000 brands ready to donate. The best part? It's completely free! Sign up here:`,
+    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! Over 8,000 brands such as ${listed(serviceDetails.wellKnownRetailers)} are ready to donate. The best part? It's completely free! Sign up here:`,
   shareButtonLabel: 'Copy text and share',
   playAgainButtonLabel: 'Play again',
 };
 
 export const SummaryPlaybackYearlyOverviewScreenStrings = {
   playAgainButtonLabel: 'Play again',
-  shareButtonLabel: 'Share',
+  shareButtonLabel: 'Share with others',
 };
 
 export const BigDonationScreenStrings = {

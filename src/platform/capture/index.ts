@@ -1,8 +1,13 @@
 import type { Capture } from './types';
 
+let lastPicture: string | undefined;
+
 export const capture: Capture = {
   captureScreen: async () => {
-    const { captureScreen } = await import('react-native-view-shot');
-    return captureScreen({ format: 'png', result: 'tmpfile' });
+    const { captureScreen, releaseCapture } = await import('react-native-view-shot');
+    // Not sooner: the app that it was shared to may still have been reading it.
+    if (lastPicture) releaseCapture(lastPicture);
+    lastPicture = await captureScreen({ format: 'png', result: 'tmpfile' });
+    return lastPicture;
   },
 };

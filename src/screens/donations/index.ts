@@ -8,4 +8,7 @@ export { DonationsListHeader } from './history/DonationsListHeader';
 export { NoTransactions } from './history/NoTransactions';
 export { ScreenPrompt } from './history/ScreenPrompt';
 export { TransactionDetail } from './history/TransactionDetail';
+export { SummaryPlaybackMonthlyTrayScreen } from './playback/SummaryPlaybackMonthlyTrayScreen';
+export { SummaryPlaybackYearlyTrayScreen } from './playback/SummaryPlaybackYearlyTrayScreen';
+export { useCauseDateRangeSummary } from './playback/useCauseDateRangeSummary';
 export { DEFAULT_PAGING } from './transactionTables';

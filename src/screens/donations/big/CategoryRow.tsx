@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { closable } from '@/components/closable';
 import { Icon } from '@/components/Icon';
 import { Loader } from '@/components/Loader';
 import { RevealItem } from '@/components/RevealItem';
@@ -21,8 +22,9 @@ import { RetailerTile, toggleFavourite } from '@/screens/retailers';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { LineDrawing } from '../LineDrawing';
 import type { BigDonationCategory } from './categories';
-import { CategoryPicture } from './CategoryPicture';
+import { CATEGORY_PICTURES } from './categoryPictures';
 
 const TARGET = SHOW_RETAILERS.TargetBigDonationsScreen;
 
@@ -107,7 +109,7 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
         onPress={onPressCategory}
         style={({ pressed }) => [styles.header, pressed && styles.pressed]}
       >
-        <CategoryPicture name={icon} />
+        <LineDrawing shapes={CATEGORY_PICTURES[icon]} />
         <Text style={styles.title}>{title}</Text>
         <Icon
           iconSet="zuny-icons"
@@ -116,10 +118,7 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
           color={colors.ink500}
         />
       </Pressable>
-      <View
-        aria-hidden={!isOpen}
-        importantForAccessibility={isOpen ? 'auto' : 'no-hide-descendants'}
-      >
+      <View {...closable(isOpen)}>
         <RevealItem open={reveal} viewKey={title}>
           {isLoading ? (
             <View style={styles.loading}>

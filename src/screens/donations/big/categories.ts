@@ -1,4 +1,4 @@
-import type { CategoryPictureName } from './CategoryPicture';
+import type { CategoryPictureName } from './categoryPictures';
 
 export type BigDonationCategory = {
   title: string;

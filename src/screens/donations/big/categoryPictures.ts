@@ -1,11 +1,10 @@
-import Svg, { Path } from 'react-native-svg';
-
 import { colors } from '@/theme';
+
+import type { LineShapes } from '../LineDrawing';
 
 const { white, primary, secondary, water, grass, coffee, ink500 } = colors;
 
-/** Each picture's shapes from back to front, with what they are filled with. */
-const PICTURES = {
+export const CATEGORY_PICTURES = {
   appDownload: [
     ['M13 3.500h14a3 3 0 0 1 3 3v27a3 3 0 0 1-3 3H13a3 3 0 0 1-3-3v-27a3 3 0 0 1 3-3z', white],
     ['M10 8.500h20v20.500H10z', primary],
@@ -83,22 +82,6 @@ const PICTURES = {
       'M20.2 15.800c-.4-1.8-1.7-2.8-3.4-2.8-2.3 0-3.8 1.7-3.8 3.9 0 2.5 1.3 3.4 1.3 5.9 0 1.9-.8 3.2-2.1 4.200h8.800M11.8 20h6',
     ],
   ],
-} as const satisfies Record<string, readonly (readonly [string, string?])[]>;
+} as const satisfies Record<string, LineShapes>;
 
-export type CategoryPictureName = keyof typeof PICTURES;
-
-export const CategoryPicture = ({ name }: { name: CategoryPictureName }) => (
-  <Svg width={40} height={40} viewBox="0 0 40 40" fill="none">
-    {PICTURES[name].map(([shape, fill]) => (
-      <Path
-        key={shape}
-        d={shape}
-        fill={fill}
-        stroke={ink500}
-        strokeWidth={1.5}
-        strokeLinecap="round"
-        strokeLinejoin="round"
-      />
-    ))}
-  </Svg>
-);
+export type CategoryPictureName = keyof typeof CATEGORY_PICTURES;

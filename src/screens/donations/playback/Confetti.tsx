@@ -1,0 +1,83 @@
+import { StyleSheet, View } from 'react-native';
+import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
+
+import { colors } from '@/theme';
+
+import { CIRCLE_SIZE } from './layout';
+
+type Piece = {
+  /** From the middle of the screen. */
+  x: number;
+  y: number;
+  size: number;
+  color: string;
+  shape: 'disc' | 'ring' | 'strip';
+  /** Degrees. */
+  turn?: number;
+  /** How far it moves with each page: what is nearer moves more. */
+  depth: number;
+};
+
+const { primary, secondary, water, fire, grass, love } = colors;
+
+const PIECES: Piece[] = [
+  { x: -150, y: -262, size: 22, color: secondary, shape: 'disc', depth: 26 },
+  { x: -96, y: -300, size: 10, color: fire, shape: 'strip', turn: 30, depth: 40 },
+  { x: 128, y: -286, size: 16, color: primary, shape: 'ring', depth: 34 },
+  { x: 172, y: -236, size: 12, color: water, shape: 'disc', depth: 52 },
+  { x: 60, y: -318, size: 9, color: grass, shape: 'strip', turn: -40, depth: 46 },
+  { x: -176, y: 222, size: 14, color: love, shape: 'disc', depth: 48 },
+  { x: -140, y: 268, size: 9, color: primary, shape: 'strip', turn: -25, depth: 36 },
+  { x: 158, y: 252, size: 20, color: secondary, shape: 'ring', depth: 30 },
+  { x: 178, y: 208, size: 9, color: fire, shape: 'strip', turn: 55, depth: 54 },
+  { x: -300, y: -120, size: 26, color: water, shape: 'ring', depth: 30 },
+  { x: 312, y: 96, size: 24, color: primary, shape: 'disc', depth: 36 },
+  { x: 296, y: -150, size: 12, color: fire, shape: 'strip', turn: 15, depth: 50 },
+  { x: -318, y: 130, size: 12, color: grass, shape: 'strip', turn: -60, depth: 44 },
+];
+
+const shapeOf = ({ shape, size, color }: Piece) => {
+  if (shape === 'strip') {
+    return { width: size, height: size * 2.4, borderRadius: size / 2, backgroundColor: color };
+  }
+  const round = { width: size, height: size, borderRadius: size / 2 };
+  return shape === 'disc'
+    ? { ...round, backgroundColor: color }
+    : { ...round, borderWidth: size / 5, borderColor: color };
+};
+
+function DriftingPiece({ piece, progress }: { piece: Piece; progress: SharedValue<number> }) {
+  const { x, y, depth, turn = 0 } = piece;
+  const style = useAnimatedStyle(() => {
+    // Every page swings them the other way, so that they never leave the screen.
+    const swing = Math.sin((progress.get() * Math.PI) / 2);
+    return {
+      transform: [
+        { translateX: x - swing * depth },
+        { translateY: y + swing * depth * 0.3 },
+        { rotate: `${turn + swing * 90}deg` },
+      ],
+    };
+  });
+  return <Animated.View style={[styles.piece, shapeOf(piece), style]} />;
+}
+
+/** Decorates the screen round the circle, and drifts as the pages turn. */
+export const Confetti = ({ progress }: { progress: SharedValue<number> }) => (
+  <View style={styles.layer}>
+    {PIECES.map((piece) => (
+      <DriftingPiece key={`${piece.x} ${piece.y}`} piece={piece} progress={progress} />
+    ))}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    width: CIRCLE_SIZE,
+    height: CIRCLE_SIZE,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  piece: { position: 'absolute' },
+});

@@ -1,0 +1,47 @@
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { CloseButton } from '@/components/CloseButton';
+import { Icon } from '@/components/Icon';
+import { LINE_SLOP, Text } from '@/components/Text';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { CLOSE_BUTTON_HEIGHT } from './layout';
+
+type OverviewHeaderProps = { playAgainLabel: string; onPlayAgain(): void; onClose(): void };
+
+/** The controls above both overviews. */
+export const OverviewHeader = ({ playAgainLabel, onPlayAgain, onClose }: OverviewHeaderProps) => (
+  <View style={styles.header}>
+    <CloseButton
+      showLabel={false}
+      showBackground
+      onPress={onClose}
+      containerStyle={styles.closeButton}
+      touchableStyle={styles.closeRow}
+    />
+    <Pressable
+      role="button"
+      hitSlop={LINE_SLOP}
+      onPress={onPlayAgain}
+      style={({ pressed }) => [styles.playAgain, pressed && styles.pressed]}
+    >
+      <Icon iconSet="zuny-icons" name="play" size={24} color={colors.semanticInformation} />
+      <Text style={styles.label}>{playAgainLabel}</Text>
+    </Pressable>
+  </View>
+);
+
+const styles = StyleSheet.create({
+  header: {
+    height: CLOSE_BUTTON_HEIGHT,
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+  },
+  closeButton: { marginVertical: 0 },
+  closeRow: { marginLeft: 0 },
+  playAgain: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
+  pressed: { opacity: 0.5 },
+  label: { ...globalStyles.miniRegularFont, ...globalStyles.colorSemanticInformation },
+});

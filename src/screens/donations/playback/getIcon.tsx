@@ -1,0 +1,66 @@
+import type { ReactElement } from 'react';
+
+import { SVG } from '@/components/illustrations';
+import { colors } from '@/theme';
+
+import { LineDrawing } from '../LineDrawing';
+import { SummaryPlaybackPageId } from './records';
+
+const { white, primary, secondary, fire } = colors;
+
+const donation = (
+  <LineDrawing
+    shapes={[
+      [
+        'M20 19.5c-5.5-3.3-8-6.5-8-9.800a4.2 4.2 0 0 1 8-1.9 4.2 4.2 0 0 1 8 1.900c0 3.3-2.5 6.5-8 9.800z',
+        fire,
+      ],
+      ['M4 24h5v12H4z', secondary],
+      [
+        'M9 25.500c2.5-2 5.5-2 8 0l2 1.500h4.500a2 2 0 0 1 0 4l7.5-3.500c2.5-1 4.5 1.5 2.5 3.3-4 3.7-8 5.2-12.5 5.2-4 0-7.5-1.5-12-1.500z',
+        white,
+      ],
+      ['M23.5 31H18'],
+    ]}
+  />
+);
+
+const supporter = (
+  <LineDrawing
+    shapes={[
+      ['M6.5 35.500c0-8 5.5-13 13.5-13s13.5 5 13.5 13z', primary],
+      ['M12.5 12a7.5 7.5 0 1 0 15 0 7.5 7.5 0 1 0-15 0z', primary],
+      [
+        'M20 32.800c-2.8-1.7-4-3.2-4-4.800a2.1 2.1 0 0 1 4-1 2.1 2.1 0 0 1 4 1c0 1.6-1.2 3.1-4 4.800z',
+        white,
+      ],
+    ]}
+  />
+);
+
+const shopping = (
+  <LineDrawing
+    shapes={[
+      ['M8 13h24l2.5 22.500h-29z', primary],
+      ['M14 17.500V11a6 6 0 0 1 12 0v6.5'],
+      ['M14.5 25.500l4 4 7.5-7.5'],
+    ]}
+  />
+);
+
+const bestMonth = <SVG type="Calendar" />;
+
+const ICONS: Record<SummaryPlaybackPageId, ReactElement> = {
+  [SummaryPlaybackPageId.monthlyCauseDonations]: donation,
+  [SummaryPlaybackPageId.monthlyCauseSupporters]: supporter,
+  [SummaryPlaybackPageId.monthlyCauseCompletedShops]: shopping,
+  [SummaryPlaybackPageId.causeBiggestMonthDonations]: bestMonth,
+  [SummaryPlaybackPageId.causeBiggestMonthDonationsAndRecruit]: bestMonth,
+  [SummaryPlaybackPageId.causeTBPercent]: <SVG type="DonationReminderBell" />,
+};
+
+/** The icon of a page; most pages of the yearly playback have none. */
+export const getIcon = (pageId?: string): ReactElement | undefined =>
+  pageId !== undefined && Object.hasOwn(ICONS, pageId)
+    ? ICONS[pageId as SummaryPlaybackPageId]
+    : undefined;
