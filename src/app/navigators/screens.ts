@@ -36,6 +36,8 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.DonationHelpStack]: () => donations.DonationHelpModalStackScreen,
   [ROUTES.ActivitiesDonConStack]: () => donations.ActivityDonationConfirmationScreen,
   [ROUTES.BigDonationsMainPage]: () => donations.BigDonationsScreen,
+  [ROUTES.SummaryPlaybackMonthlyTray]: () => donations.SummaryPlaybackMonthlyTrayScreen,
+  [ROUTES.SummaryPlaybackYearlyTray]: () => donations.SummaryPlaybackYearlyTrayScreen,
 
   [ROUTES.HomeTab]: () => home.HomeStackScreen,
   [ROUTES.RouteHomeAppSetupModalStack]: () => home.AppSetupTrayModalStackScreen,
