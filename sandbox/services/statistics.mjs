@@ -68,6 +68,13 @@ const supporters = Array.from({ length: 40 }, (_, index) => ({
   position: index + 1,
 }));
 
+/** The sample supporters, but never more than the cause has. */
+const supportersOf = ({ world, params }) => {
+  const cause = world.causes.find(({ id }) => id === Number(params.id));
+  if (!cause) throw new ServiceError(404, 'Cause not found');
+  return supporters.slice(0, cause.numberOfSupporters);
+};
+
 export const supporterList = {
   name: 'supporter list',
   routes: [
@@ -76,7 +83,7 @@ export const supporterList = {
       (call) => {
         memberOf(call);
         const from = Number(call.query.exclusiveFromPosition ?? 0);
-        const rows = supporters.slice(from, from + Number(call.query.limit ?? 15));
+        const rows = supportersOf(call).slice(from, from + Number(call.query.limit ?? 15));
         return {
           supporterList: rows.map(({ name, amountRaised, position }) => ({
             user: { name, avatar: `${call.world.site}/images/no-image.svg` },
@@ -92,7 +99,7 @@ export const supporterList = {
         return {
           supporter: {
             user: { name: user.firstName, avatar: user.avatar },
-            leaderboard: { amountRaised: 24.5, position: 41 },
+            leaderboard: { amountRaised: 4.5, position: supportersOf(call).length + 1 },
           },
         };
       },
