@@ -63,6 +63,8 @@ type PaginatedCarouselProps<Item> = {
   inactiveTextStyle?: StyleProp<TextStyle>;
   onViewableItemsChanged?: ViewableItemsChanged<Item>;
   onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+  sliderTestID?: string;
 };
 
 const halfVisible: FlatListProps<unknown>['viewabilityConfig'] = {
@@ -128,6 +130,8 @@ export function PaginatedCarousel<Item>({
   inactiveTextStyle,
   onViewableItemsChanged,
   onLayout,
+  testID,
+  sliderTestID,
 }: PaginatedCarouselProps<Item>) {
   const window = useWindow();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
@@ -199,6 +203,7 @@ export function PaginatedCarousel<Item>({
     <View style={[styles.carousel, paginatedCarouselContainerStyle]}>
       <FlatList
         ref={list}
+        testID={testID}
         horizontal
         data={data}
         renderItem={renderPage}
@@ -232,7 +237,7 @@ export function PaginatedCarousel<Item>({
         style={[isPaginated && browserPaging?.list, scrollableListStyle]}
         contentContainerStyle={!isPaginated && [styles.itemRow, contentContainerStyle]}
       />
-      <View style={[styles.bar, sliderContainerStyle]}>
+      <View testID={sliderTestID} style={[styles.bar, sliderContainerStyle]}>
         <View style={[styles.barRow, sliderStyle]}>
           <View style={styles.barEnd}>
             <Step

@@ -4,6 +4,8 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import * as causes from '@/screens/causes';
 import * as donations from '@/screens/donations';
 import * as home from '@/screens/home';
+import * as instore from '@/screens/instore';
+import * as offers from '@/screens/offers';
 import * as retailers from '@/screens/retailers';
 import * as signIn from '@/screens/signIn';
 
@@ -27,6 +29,9 @@ export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.RetailerScreen]: () => retailers.RetailerDetails,
   [ROUTES.RetailerModal]: () => retailers.RetailerWebViewScreen,
   [ROUTES.GuidedFavourites]: () => retailers.GuidedFavourites,
+
+  [ROUTES.OffersTab]: () => offers.OffersStackScreen,
+  [ROUTES.InstoreTab]: () => instore.InstoreStackScreen,
 
   [ROUTES.CauseMainPage]: () => causes.CauseDetails,
   [ROUTES.CauseReferralModalTrayStack]: () => causes.CauseReferralModalTrayScreen,

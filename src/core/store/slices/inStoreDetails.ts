@@ -8,3 +8,8 @@ export const inStoreDetails = sliceReducer<InStoreDetailsState>(
   { token: '' },
   { [ACTIONS.SetInStoreDetailsToken]: replaceField<InStoreDetailsState>()('token') },
 );
+
+export const setInStoreDetailsToken = (token: string) => ({
+  type: ACTIONS.SetInStoreDetailsToken,
+  payload: token,
+});

@@ -1,0 +1,132 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext, useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { ConfirmationModal } from '@/components/ConfirmationModal';
+import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
+import { LoadingContainer } from '@/components/LoadingContainer';
+import { TabCarousel } from '@/components/TabCarousel';
+import { Text } from '@/components/Text';
+import { usePageMargin } from '@/components/usePageMargin';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { isTablet } from '@/core/device';
+import { InstoreScreenStrings } from '@/strings';
+import { borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { FAQTab } from './FAQTab';
+import { PaymentCardCarousel } from './PaymentCardCarousel';
+import { RetailerTab } from './RetailerTab';
+import type { PaymentCardDetails } from './types';
+import { useInstoreContent } from './useInstoreContent';
+
+const TABS = [
+  { key: 'retailers', title: InstoreScreenStrings.retailerTab },
+  { key: 'faq', title: InstoreScreenStrings.faqTab },
+];
+
+/** The member's linked payment cards, and the stores where paying with them raises a donation. */
+export function InstoreMainPage() {
+  const margin = usePageMargin();
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const { isLoading, hasFailed, cards, retailers, load, deleteCard } = useInstoreContent();
+  const [isAsking, setIsAsking] = useState(false);
+  const [cardToDelete, setCardToDelete] = useState<PaymentCardDetails['cardId']>('');
+
+  useEffect(() => {
+    Analytics.inStore(Event.dashboardDisplayed);
+  }, []);
+
+  const askToDelete = (cardId: PaymentCardDetails['cardId']) => {
+    setCardToDelete(cardId);
+    setIsAsking(true);
+    Analytics.inStore(Event.dashboardDeleteCardTapped);
+  };
+  const confirmDelete = () => {
+    Analytics.inStore(Event.dashboardDeleteCardContinue);
+    setIsAsking(false);
+    deleteCard(cardToDelete);
+  };
+  const cancelDelete = () => {
+    Analytics.inStore(Event.dashboardDeleteCardCancel);
+    setIsAsking(false);
+  };
+  const stopAsking = () => setIsAsking(false);
+
+  if (isLoading) return <LoadingContainer />;
+  if (hasFailed) return <FullScreenErrorRetry onPress={load} />;
+
+  const sections = [
+    <View key="cards" style={styles.cards}>
+      <PaymentCardCarousel
+        cards={cards}
+        onAddCardPress={() => Analytics.inStore(Event.dashboardAddCard)}
+        onDeleteCardPress={askToDelete}
+        onInfoPress={() => Analytics.inStore(Event.dashboardInfoTapped)}
+      />
+    </View>,
+    <View
+      key="tabs"
+      style={isTablet() ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: margin }]}
+    >
+      <TabCarousel
+        tabs={TABS}
+        tabStyle={styles.tab}
+        tabContent={{ retailers: <RetailerTab retailers={retailers} />, faq: <FAQTab /> }}
+      />
+    </View>,
+  ];
+  return (
+    <>
+      {/* A list, so that the list of stores inside it draws only what is near the window. */}
+      <FlatList
+        data={sections}
+        renderItem={({ item }) => item}
+        keyExtractor={(_, index) => String(index)}
+        style={styles.page}
+        contentContainerStyle={{ paddingBottom: tabBarHeight }}
+      />
+      <ConfirmationModal
+        visible={isAsking}
+        isTablet={isTablet()}
+        padding={spacing[24]}
+        titleText={InstoreScreenStrings.modalTitle}
+        titleStyle={globalStyles.tinyMediumFont}
+        titleContainerStyle={styles.modalTitle}
+        body={
+          <Text style={[globalStyles.miniRegularFont, styles.question]}>
+            {InstoreScreenStrings.modalDescription}
+          </Text>
+        }
+        continueButtonText={InstoreScreenStrings.modalSubmitBtn}
+        rightButtonHugType="mini"
+        onContinue={confirmDelete}
+        cancelButtonText={InstoreScreenStrings.modalCancelBtn}
+        leftButtonHugType="mini"
+        onCancel={cancelDelete}
+        titleCloseBtnText={InstoreScreenStrings.modalClose}
+        onTitleCloseBtnCancel={stopAsking}
+        onModalClose={stopAsking}
+        modalBackdropStyle={styles.backdrop}
+      />
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  cards: {
+    paddingVertical: spacing[24],
+    backgroundColor: colors.monoCanvas,
+    borderBottomWidth: borderWidth[1],
+    borderBottomColor: colors.ink100,
+  },
+  phoneTabs: { paddingTop: spacing[24] },
+  tabletTabs: { width: 480, alignSelf: 'center', paddingTop: spacing[40] },
+  // The first title stands in line with the content.
+  tab: { paddingLeft: 0, paddingRight: spacing[24] },
+  modalTitle: { alignItems: 'flex-start' },
+  question: { color: colors.ink500, marginTop: spacing[8], marginBottom: spacing[24] },
+  backdrop: { backgroundColor: colors.overlaySolid, opacity: 0.6 },
+});

@@ -1,0 +1,104 @@
+import { StyleSheet, TouchableOpacity, View } from 'react-native';
+
+import { SVG } from '@/components/illustrations';
+import { InfoPill } from '@/components/InfoPill';
+import { LINE_SLOP, Text } from '@/components/Text';
+import { Picture } from '@/platform/picture';
+import { InstoreScreenStrings, PaymentCardStrings } from '@/strings';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { PAYMENT_CARD_MASK } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+import type { PaymentCardDetails } from './types';
+
+type PaymentCardProps = Omit<PaymentCardDetails, 'color'> & {
+  color?: string;
+  onDelete: (cardId: PaymentCardDetails['cardId']) => void;
+};
+
+export const CARD_SIZE = { width: 328, height: 192 };
+
+/** A linked payment card, drawn as one. */
+export const PaymentCard = ({
+  cardSchemeType,
+  last4digits,
+  cardId,
+  color = colors.ink500,
+  expiryDate,
+  pending,
+  onDelete,
+}: PaymentCardProps) => (
+  <View>
+    <View testID="PaymentCard" style={[styles.card, { backgroundColor: color }]}>
+      <Picture source={PAYMENT_CARD_MASK} accessible={false} style={styles.mask} />
+      <View style={styles.row}>
+        {pending && (
+          <InfoPill
+            text={PaymentCardStrings.pendingStatus}
+            backgroundColor={colors.white}
+            containerStyle={styles.pill}
+            textStyle={globalStyles.colorInk500}
+          />
+        )}
+        <TouchableOpacity
+          testID="PaymentCard-Delete"
+          role="button"
+          aria-label={`${PaymentCardStrings.deleteLabel} ${last4digits}`}
+          hitSlop={LINE_SLOP}
+          onPress={() => onDelete(cardId)}
+          style={styles.delete}
+        >
+          <SVG type="Trash" />
+          <Text style={styles.text}>{PaymentCardStrings.deleteLabel}</Text>
+        </TouchableOpacity>
+      </View>
+      <View style={[styles.row, styles.bottom]}>
+        <View>
+          <View style={styles.number}>
+            <Text style={styles.text}>{PaymentCardStrings.cardNumberMask}</Text>
+            <Text style={styles.text}>{last4digits}</Text>
+          </View>
+          <Text style={styles.text}>{PaymentCardStrings.expirationLabel(expiryDate)}</Text>
+        </View>
+        <SVG type={cardSchemeType === 'VISA' ? 'Visa' : 'Mastercard'} />
+      </View>
+    </View>
+    {pending && (
+      <Text style={styles.note}>
+        {`${InstoreScreenStrings.pendingText1} `}
+        <Text style={globalStyles.preminiSemiBoldFont}>{InstoreScreenStrings.pendingBold}</Text>
+        {` ${InstoreScreenStrings.pendingText2}`}
+      </Text>
+    )}
+  </View>
+);
+
+const styles = StyleSheet.create({
+  card: {
+    ...CARD_SIZE,
+    justifyContent: 'space-between',
+    padding: spacing[24],
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[8],
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 4 },
+    shadowRadius: 16,
+    shadowOpacity: 0.07,
+    elevation: 16,
+  },
+  // Over the border as well.
+  mask: { ...CARD_SIZE, position: 'absolute', top: -borderWidth[1], left: -borderWidth[1] },
+  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  bottom: { alignItems: 'flex-end' },
+  pill: { borderWidth: borderWidth[1], borderColor: colors.semanticWarning },
+  delete: { flexDirection: 'row', alignItems: 'center', gap: spacing[4], marginLeft: 'auto' },
+  number: { flexDirection: 'row', gap: spacing[4] },
+  text: { ...globalStyles.miniRegularFont, ...globalStyles.colorWhite },
+  note: {
+    ...globalStyles.preminiRegularFont,
+    ...globalStyles.colorInk500,
+    width: CARD_SIZE.width,
+    marginTop: spacing[12],
+  },
+});

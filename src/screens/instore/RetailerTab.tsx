@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { CachedLogoImage } from '@/components/CachedLogoImage';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { isTablet } from '@/core/device';
+import { windowFacts } from '@/platform/windowFacts';
+import { InstoreScreenStrings } from '@/strings';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import type { InstoreRetailer } from './types';
+
+const TILE_WIDTH = isTablet() ? 232 : windowFacts.getWindow().width / 2 - 24;
+const LOGO_SIZE = 56;
+
+/** The stores that give a donation for what is paid with a linked card. */
+export function RetailerTab({ retailers }: { retailers: InstoreRetailer[] }) {
+  useEffect(() => {
+    Analytics.inStore(Event.dashboardRetailerTapped);
+  }, []);
+
+  return (
+    <FlatList
+      testID="RetailerTab"
+      data={retailers}
+      keyExtractor={({ id }) => String(id)}
+      numColumns={2}
+      renderItem={({ item: { logo, name, percentage } }) => (
+        <View style={styles.tile}>
+          <View style={styles.logo}>
+            <CachedLogoImage
+              type="brand"
+              width={LOGO_SIZE}
+              height={LOGO_SIZE}
+              resizeMode="contain"
+              source={logo ? { uri: logo } : null}
+            />
+          </View>
+          <Text style={styles.name}>{name}</Text>
+          <Text style={styles.rate}>{InstoreScreenStrings.donationsInfo(percentage)}</Text>
+        </View>
+      )}
+      ItemSeparatorComponent={Gap}
+      scrollEnabled={false}
+      columnWrapperStyle={styles.row}
+      // A list inside a list has no content container.
+      style={styles.grid}
+    />
+  );
+}
+
+const Gap = () => <View style={styles.gap} />;
+
+const styles = StyleSheet.create({
+  grid: { paddingVertical: spacing[32] },
+  gap: { height: spacing[16] },
+  row: { justifyContent: 'space-between' },
+  tile: {
+    width: TILE_WIDTH,
+    padding: spacing[12],
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[4],
+    backgroundColor: colors.white,
+  },
+  logo: {
+    alignSelf: 'flex-start',
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[4],
+  },
+  name: {
+    ...globalStyles.preminiSemiBoldFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[8],
+  },
+  rate: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+});

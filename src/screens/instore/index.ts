@@ -1,0 +1,1 @@
+export { InstoreStackScreen } from './InstoreStackScreen';

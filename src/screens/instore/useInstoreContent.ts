@@ -1,0 +1,91 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useStore } from 'react-redux';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { describeFailure } from '@/core/analytics/failure';
+import { Level } from '@/core/analytics/tables';
+import { useAppDispatch, type RootState } from '@/core/store';
+
+import { InstoreApiClient } from './InstoreApiClient';
+import { getMappedRetailersOffers, transformCardResponse } from './mapping';
+import { renewInstoreToken } from './renewInstoreToken';
+import type { InstoreRetailer, PaymentCardDetails } from './types';
+
+/** The member's linked cards and the stores that give for them. */
+export function useInstoreContent() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [isLoading, setIsLoading] = useState(true);
+  const [hasFailed, setHasFailed] = useState(false);
+  const [cards, setCards] = useState<PaymentCardDetails[]>([]);
+  const [retailers, setRetailers] = useState<InstoreRetailer[]>([]);
+  const isTokenRefused = useRef(false);
+
+  const getToken = () => store.getState().inStoreDetails.token;
+
+  function report(error: unknown, details: { message?: string; error?: unknown }) {
+    if (describeFailure(error).status === 401) isTokenRefused.current = true;
+    Analytics.monitoring(Level.Error, details);
+  }
+
+  /** A token that was refused once would be refused for ever. */
+  async function replaceRefusedToken() {
+    if (!isTokenRefused.current) return true;
+    isTokenRefused.current = !(await dispatch(renewInstoreToken()));
+    return !isTokenRefused.current;
+  }
+
+  async function loadCards() {
+    try {
+      const answer = await InstoreApiClient.getCards(getToken());
+      if (Array.isArray(answer)) setCards(answer.map(transformCardResponse));
+    } catch (error) {
+      setHasFailed(true);
+      report(error, { message: 'Error calling getCards api', error });
+    }
+  }
+
+  async function loadRetailers() {
+    try {
+      const found = await InstoreApiClient.getRetailers(getToken());
+      if (!found?.length) return;
+      const offers = await InstoreApiClient.getRetailersOffers(getToken());
+      if (offers?.length) setRetailers(getMappedRetailersOffers(found, offers));
+    } catch (error) {
+      setHasFailed(true);
+      report(error, { error });
+    }
+  }
+
+  async function load() {
+    setIsLoading(true);
+    setHasFailed(false);
+    if (await replaceRefusedToken()) {
+      await loadCards();
+      await loadRetailers();
+    } else {
+      setHasFailed(true);
+    }
+    setIsLoading(false);
+  }
+
+  /** A card that cannot be deleted stays in the list. */
+  async function deleteCard(cardId: PaymentCardDetails['cardId']) {
+    setIsLoading(true);
+    try {
+      await replaceRefusedToken();
+      await InstoreApiClient.deleteCard(cardId, getToken());
+      await loadCards();
+    } catch (error) {
+      report(error, { message: 'Error calling deleteCard api' });
+    }
+    setIsLoading(false);
+  }
+
+  const loadAtFirst = useEffectEvent(load);
+  useEffect(() => {
+    loadAtFirst();
+  }, []);
+
+  return { isLoading, hasFailed, cards, retailers, load, deleteCard };
+}

@@ -1,0 +1,155 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { InfoPill } from '@/components/InfoPill';
+import { Link } from '@/components/Link';
+import { LogoImage } from '@/components/LogoImage';
+import { OfferDetails } from '@/components/OfferDetails';
+import { Text } from '@/components/Text';
+import { usePageMargin } from '@/components/usePageMargin';
+import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { Picture } from '@/platform/picture';
+import { useWindow } from '@/platform/windowFacts';
+import { CachedImage } from '@/screens/content';
+import { OffersScreenStrings } from '@/strings';
+import { borderRadius, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { pickFallbackPicture } from './fallbackPictures';
+
+type OfferCardProps = {
+  logoUrl?: string;
+  backgroundUrl?: string;
+  offerTitle?: string;
+  offerDescription?: string;
+  offerCode?: string;
+  offerExpiry?: string | null;
+  pillText?: string;
+  onItemPress?: () => void;
+  /** Shows the link to the offer's terms. */
+  onLinkPress?: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
+  width?: number;
+};
+
+const CARD_WIDTH = 343;
+const PICTURE_HEIGHT = 208;
+
+/** The logo stands in a corner of the offer's own picture, and large on a fallback picture. */
+function CardPicture({
+  logoUrl,
+  backgroundUrl,
+}: Pick<OfferCardProps, 'logoUrl' | 'backgroundUrl'>) {
+  const logoSize = backgroundUrl ? 80 : 160;
+  return (
+    <View style={styles.pictureArea}>
+      {backgroundUrl ? (
+        <CachedImage source={{ uri: backgroundUrl }} style={styles.picture} />
+      ) : (
+        <Picture source={pickFallbackPicture()} accessible={false} style={styles.picture} />
+      )}
+      <View
+        testID={logoUrl ? 'OfferLogo' : 'EmptyOfferLogo'}
+        style={[styles.logo, backgroundUrl ? styles.cornerLogo : styles.largeLogo]}
+      >
+        <LogoImage
+          type="brand"
+          width={logoSize}
+          height={logoSize}
+          source={logoUrl ? { uri: logoUrl } : null}
+          containerBackgroundColor={colors.white}
+        />
+      </View>
+    </View>
+  );
+}
+
+/** An offer of a retailer: its picture, what it gives, and its voucher and terms if it has any. */
+export function OfferCard({
+  logoUrl,
+  backgroundUrl,
+  offerTitle,
+  offerDescription,
+  offerCode,
+  offerExpiry,
+  pillText,
+  onItemPress,
+  onLinkPress,
+  accessibilityLabel,
+  testID = 'OfferCard',
+  width = CARD_WIDTH,
+}: OfferCardProps) {
+  const window = useWindow();
+  // A small phone has less room than a card would like.
+  const room = window.width - 2 * usePageMargin();
+  const { scale, scaleDown, scaleUp } = useScaleAnimation();
+
+  const press = {
+    disabled: !onItemPress,
+    onPress: onItemPress,
+    onPressIn: scaleDown,
+    onPressOut: scaleUp,
+  };
+  return (
+    <Animated.View
+      testID={`${testID}Container`}
+      style={[
+        styles.card,
+        { width: Math.min(Math.max(width, CARD_WIDTH), room), transform: [{ scale }] },
+      ]}
+    >
+      {/* The card takes presses anywhere; for screen readers the offer is a button beside its links. */}
+      <Pressable testID={testID} accessible={false} tabIndex={-1} {...press} style={styles.fill}>
+        <Pressable role="button" aria-label={accessibilityLabel} {...press}>
+          <CardPicture logoUrl={logoUrl} backgroundUrl={backgroundUrl} />
+          <View style={styles.texts}>
+            {pillText ? <InfoPill text={pillText} textStyle={globalStyles.colorWhite} /> : null}
+            <Text style={styles.title}>{offerTitle}</Text>
+            <Text style={styles.description}>{offerDescription}</Text>
+          </View>
+        </Pressable>
+        {offerCode ? (
+          <OfferDetails code={offerCode} expiry={offerExpiry} containerStyle={styles.voucher} />
+        ) : null}
+        {onLinkPress && (
+          <Link
+            testID="TermsLink"
+            text={`View ${OffersScreenStrings.termsAndConditions}`}
+            iconName="arrow-right"
+            onPress={onLinkPress}
+            containerStyle={styles.terms}
+          />
+        )}
+      </Pressable>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  card: {
+    flexGrow: 1,
+    backgroundColor: colors.white,
+    borderRadius: borderRadius[8],
+    shadowColor: '#000000',
+    shadowOffset: { width: 0, height: 4 },
+    shadowRadius: 16,
+    shadowOpacity: 0.07,
+    elevation: 4,
+  },
+  fill: { flexGrow: 1, paddingBottom: spacing[16] },
+  pictureArea: { height: PICTURE_HEIGHT },
+  picture: {
+    width: '100%',
+    height: PICTURE_HEIGHT,
+    borderTopLeftRadius: borderRadius[8],
+    borderTopRightRadius: borderRadius[8],
+  },
+  logo: { position: 'absolute' },
+  cornerLogo: { top: spacing[16], left: spacing[16] },
+  largeLogo: { top: spacing[24], alignSelf: 'center' },
+  texts: { padding: spacing[16], paddingBottom: 0, gap: spacing[8] },
+  title: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
+  description: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
+  voucher: { marginTop: spacing[16], marginHorizontal: spacing[16] },
+  terms: { alignSelf: 'flex-start', marginTop: spacing[16], marginHorizontal: spacing[16] },
+});

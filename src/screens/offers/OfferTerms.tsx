@@ -1,0 +1,42 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/Text';
+import { usePageMargin } from '@/components/usePageMargin';
+import { useAppSelector } from '@/core/store';
+import { OffersScreenStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { selectTermsFromOffer } from './selectors';
+import type { OffersStackParams } from './types';
+
+/** What an offer asks of those who take it. */
+export function OfferTerms({ route }: StackScreenProps<OffersStackParams, 'OfferTerms'>) {
+  const { category, offerId } = route.params;
+  const paddingHorizontal = usePageMargin();
+  const terms = useAppSelector((state) =>
+    selectTermsFromOffer(state.offersContent, category, offerId),
+  );
+  return (
+    <View style={[styles.page, { paddingHorizontal }]}>
+      <Text role="heading" style={styles.title}>
+        {OffersScreenStrings.termsAndConditions}
+      </Text>
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={styles.terms}
+      >
+        <Text style={styles.text}>{terms}</Text>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, paddingTop: spacing[16], backgroundColor: colors.white },
+  title: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
+  terms: { paddingTop: spacing[16], paddingBottom: spacing[32] },
+  text: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, textAlign: 'left' },
+});

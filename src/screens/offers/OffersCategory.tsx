@@ -1,0 +1,76 @@
+import type { StackScreenProps } from '@react-navigation/stack';
+import { StyleSheet, View } from 'react-native';
+
+import { LoadingContainer } from '@/components/LoadingContainer';
+import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { Text } from '@/components/Text';
+import { useAppSelector } from '@/core/store';
+import type { Offer } from '@/core/types';
+import { OffersScreenStrings } from '@/strings';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { OffersCategoryContent } from './OffersCategoryContent';
+import { selectOfferCategory } from './selectors';
+import type { OffersStackParams } from './types';
+
+const NO_OFFERS: Offer[] = [];
+
+/** All offers of one section. */
+export function OffersCategory({ route }: StackScreenProps<OffersStackParams, 'OffersCategory'>) {
+  const { category } = route.params;
+  const isLoading = useAppSelector((state) => state.offersContent.isLoading);
+  const section = useAppSelector((state) => selectOfferCategory(state.offersContent, category));
+  const offers = section?.offers ?? NO_OFFERS;
+
+  const page = (margin: number, numberOfColumns: number) => (
+    <View style={styles.page}>
+      <View style={{ marginHorizontal: margin }}>
+        <Text role="heading" style={styles.title}>
+          {category}
+        </Text>
+        <View style={styles.count}>
+          <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
+            {OffersScreenStrings.brandsCount(offers.length)}
+          </Text>
+        </View>
+      </View>
+      <OffersCategoryContent
+        // A link can give the open page another section.
+        key={category}
+        offers={offers}
+        category={category}
+        numberOfColumns={numberOfColumns}
+        paddingHorizontal={margin}
+      />
+    </View>
+  );
+
+  return (
+    <View testID="OffersCategoryContainer" style={styles.screen}>
+      {isLoading ? (
+        <LoadingContainer />
+      ) : (
+        <ReactiveComponent
+          breakpoint375={page(spacing[16], 1)}
+          breakpoint768={page(spacing[24], 2)}
+          breakpoint1024={page(spacing[40], 2)}
+          breakpoint1366={page(spacing[40], 3)}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.monoCanvas },
+  page: { flex: 1, paddingTop: spacing[32] },
+  title: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500 },
+  count: {
+    alignSelf: 'flex-start',
+    marginTop: spacing[4],
+    marginBottom: spacing[16],
+    borderBottomWidth: height[4],
+    borderBottomColor: colors.primary,
+  },
+});

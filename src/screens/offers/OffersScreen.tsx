@@ -1,0 +1,80 @@
+import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
+import { useContext } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { DummySearchBar } from '@/components/DummySearchBar';
+import { ListEmptyComponent } from '@/components/ListEmptyComponent';
+import { LoadingContainer } from '@/components/LoadingContainer';
+import { usePageMargin } from '@/components/usePageMargin';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import type { OffersPromotionalCard } from '@/core/types';
+import { OffersScreenStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+
+import { OfferCarousel } from './OfferCarousel';
+import { PromotionalCarousel } from './PromotionalCarousel';
+import { useTrendingOffers } from './useTrendingOffers';
+
+function openSearch() {
+  Analytics.offers(Event.TappedRetailerSearchField);
+  navigate(ROUTES.RetailerSearchEntry);
+}
+
+const reportPromotion = ({ cardTitle, cardUid }: OffersPromotionalCard) =>
+  Analytics.offers(Event.TappedCarouselItem, {
+    carouselCampaignName: cardTitle,
+    carouselItemId: cardUid,
+  });
+
+/** The retailers' offers of the moment, in strips by section. */
+export function OffersScreen() {
+  const paddingHorizontal = usePageMargin();
+  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const { isLoading, trendingOffers, promotionalCards } = useTrendingOffers();
+
+  useScreenDisplayedEvent('offers');
+
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.search, { paddingHorizontal }]}>
+        <DummySearchBar
+          placeholderText={OffersScreenStrings.retailerSearchPlaceholder}
+          scrollPosition={310}
+          onPress={openSearch}
+        />
+      </View>
+      {isLoading ? (
+        <LoadingContainer />
+      ) : (
+        <FlatList
+          data={trendingOffers}
+          keyExtractor={({ sectionTitle }, index) => `${sectionTitle}-${index}`}
+          renderItem={({ item, index }) => <OfferCarousel offerCategory={item} index={index} />}
+          ListHeaderComponent={
+            promotionalCards.length > 0 ? (
+              <PromotionalCarousel cards={promotionalCards} onPressAnalytics={reportPromotion} />
+            ) : null
+          }
+          ListEmptyComponent={
+            <ListEmptyComponent iconName="offers" text={OffersScreenStrings.noOffersAvailable} />
+          }
+          initialNumToRender={2}
+          showsVerticalScrollIndicator={false}
+          style={styles.list}
+          contentContainerStyle={[styles.content, { paddingBottom: tabBarHeight }]}
+        />
+      )}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  search: { paddingTop: spacing[8], paddingBottom: spacing[16] },
+  list: { flex: 1 },
+  content: { flexGrow: 1 },
+});

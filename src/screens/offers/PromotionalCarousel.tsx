@@ -1,0 +1,122 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { SVG } from '@/components/illustrations';
+import { PaginatedCarousel } from '@/components/PaginatedCarousel';
+import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { processDestinationUrl } from '@/core/links/destination';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { navigation } from '@/core/navigation/navigationRef';
+import { useAppDispatch } from '@/core/store';
+import type { OffersPromotionalCard } from '@/core/types';
+import { PromotionalCard } from '@/screens/content';
+import { colors, spacing } from '@/theme';
+
+type PromotionalCarouselProps = {
+  cards: OffersPromotionalCard[];
+  onPressAnalytics: (card: OffersPromotionalCard) => void;
+};
+
+type CardsProps = PromotionalCarouselProps & { margin?: number };
+
+const keyOf = ({ cardUid }: OffersPromotionalCard, index: number) => `${cardUid}-${index}`;
+
+type PromotionProps = Pick<PromotionalCarouselProps, 'onPressAnalytics'> & {
+  card: OffersPromotionalCard;
+  isOnTablet?: boolean;
+};
+
+function Promotion({ card, isOnTablet = false, onPressAnalytics }: PromotionProps) {
+  const dispatch = useAppDispatch();
+  const { headerText, subhead, cardTitle, destination, destinationUrl } = card;
+  const picture = isOnTablet ? card.backgroundImageTabletLandscape : card.backgroundImage;
+
+  const follow = () => {
+    onPressAnalytics(card);
+    if (destination) dispatch(processDestinationUrl(destination, navigation));
+    else if (destinationUrl) openAuthenticatedUrl(destinationUrl);
+  };
+  return (
+    <PromotionalCard
+      title={headerText}
+      subTitle={subhead}
+      textColor={card.textColour}
+      textAlignment={card.textAlignment}
+      backgroundColour={card.backgroundColour}
+      backgroundImage={picture?.url}
+      showButton={card.showButton}
+      solidButton={card.solidButton}
+      buttonText={card.buttonText}
+      buttonColour={card.buttonColour}
+      buttonTextColour={card.buttonTextColour}
+      isTabletImage={isOnTablet}
+      smallTabletImage={isOnTablet}
+      isPortraitImage={false}
+      accessibilityLabel={[headerText, subhead].filter(Boolean).join(', ') || (cardTitle ?? '')}
+      onPress={follow}
+    />
+  );
+}
+
+const PhoneList = ({ cards, onPressAnalytics }: CardsProps) => (
+  <PaginatedCarousel
+    testID="CarouselFlatList"
+    data={cards}
+    keyExtractor={keyOf}
+    renderItem={({ item, index }) => (
+      <View testID={`PhoneCardWrapper-${index}`} style={styles.phoneCard}>
+        <Promotion card={item} onPressAnalytics={onPressAnalytics} />
+      </View>
+    )}
+    sliderTestID="SliderContainer"
+    sliderActiveColor={colors.ink500}
+    sliderContainerStyle={cards.length > 1 && styles.dots}
+  />
+);
+
+const TabletList = ({ cards, onPressAnalytics, margin }: CardsProps) => (
+  <FlatList
+    testID="CarouselFlatList"
+    horizontal
+    data={cards}
+    keyExtractor={keyOf}
+    renderItem={({ item }) => (
+      <Promotion card={item} isOnTablet onPressAnalytics={onPressAnalytics} />
+    )}
+    showsHorizontalScrollIndicator={false}
+    contentContainerStyle={[styles.tabletCards, { paddingHorizontal: margin }]}
+  />
+);
+
+/** Promotions of the content service, over the offers. */
+export const PromotionalCarousel = (props: PromotionalCarouselProps) => (
+  <View style={styles.background}>
+    <View style={styles.rays}>
+      <SVG type="RadialFilled" svgProps={{ width: RAYS_SIZE, height: RAYS_SIZE }} />
+    </View>
+    <ReactiveComponent
+      breakpoint375={<PhoneList {...props} />}
+      breakpoint768={<TabletList {...props} margin={spacing[24]} />}
+      breakpoint1024={<TabletList {...props} margin={spacing[40]} />}
+    />
+  </View>
+);
+
+const RAYS_SIZE = 480;
+
+const styles = StyleSheet.create({
+  background: { width: '100%', overflow: 'hidden', backgroundColor: colors.primary },
+  rays: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    opacity: 0.1,
+    pointerEvents: 'none',
+  },
+  phoneCard: {
+    paddingTop: spacing[32],
+    paddingBottom: spacing[16],
+    paddingHorizontal: spacing[16],
+  },
+  dots: { paddingBottom: spacing[32] },
+  tabletCards: { gap: spacing[16], paddingVertical: spacing[32] },
+});

@@ -1,0 +1,1 @@
+export { OffersStackScreen } from './OffersStackScreen';

@@ -1,0 +1,27 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { Category, Event, Level } from '@/core/analytics/tables';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import type { Offer } from '@/core/types';
+
+const describeOffer = ({ id, title, retailerName }: Offer, position: number, section: string) => ({
+  offerCollectionItemId: id,
+  offerCollectionName: section,
+  offerCampaignEntryTitle: title,
+  offerCarouselItemId: position,
+  offerRetailerName: retailerName,
+});
+
+/** One post for all the cards of a strip or list. */
+export const reportDisplayedOffers = (offers: Offer[], section: string) =>
+  Analytics.submitBulk(
+    Category.Offers,
+    Event.DisplayedOfferCollectionItem,
+    Level.Info,
+    offers.map((offer, position) => describeOffer(offer, position, section)),
+  );
+
+/** Leads to the shop, in the phone's browser. */
+export async function openOffer(offer: Offer, position: number, section: string) {
+  await Analytics.offers(Event.TappedOfferCollectionItem, describeOffer(offer, position, section));
+  openAuthenticatedUrl(offer.retailerDeepLink);
+}
