@@ -16,6 +16,8 @@ export function createFaults({ ServiceError, slowMs = 3000 }) {
     },
     clear: () => byService.clear(),
     async apply({ service, headers }) {
+      // Where the faults are taken back.
+      if (service === 'sandbox') return undefined;
       const fault = headers['x-sandbox-fault'] ?? byService.get(service) ?? byService.get('all');
       if (fault === 'slow') await wait(slowMs);
       if (fault === 'failing') throw new ServiceError(500, 'The service failed');

@@ -6,33 +6,30 @@ export const instoreLogin = {
   routes: [['POST auth', (call) => ({ userToken: { token: `instore-${memberOf(call).id}` } })]],
 };
 
-const cards = new Map();
+const SAMPLE_CARDS = [
+  {
+    id: 'c1',
+    card_number: '************4242',
+    expiry_month: 4,
+    expiry_year: 2029,
+    active: true,
+    scheme: 'VISA',
+  },
+  {
+    id: 'c2',
+    card_number: '************0078',
+    expiry_month: 11,
+    expiry_year: 2028,
+    active: false,
+    scheme: 'MASTERCARD',
+  },
+];
 
 /** The card-linked-offers service knows a member by the token that the in-store login gave. */
-function cardsOf({ headers }) {
-  const token = headers.authorization?.replace(/^Bearer /, '');
-  if (!token?.startsWith('instore-')) throw new ServiceError(401, 'Unknown token');
-  if (!cards.has(token)) {
-    cards.set(token, [
-      {
-        id: 'c1',
-        card_number: '************4242',
-        expiry_month: 4,
-        expiry_year: 2029,
-        active: true,
-        scheme: 'visa',
-      },
-      {
-        id: 'c2',
-        card_number: '************0078',
-        expiry_month: 11,
-        expiry_year: 2028,
-        active: false,
-        scheme: 'mastercard',
-      },
-    ]);
-  }
-  return cards.get(token);
+function cardsOf({ headers, world }) {
+  const owner = world.members.find(({ id }) => headers.authorization === `Bearer instore-${id}`);
+  if (!owner) throw new ServiceError(401, 'Unknown token');
+  return (owner.paymentCards ??= [...SAMPLE_CARDS]);
 }
 
 const stores = ({ retailers }) => retailers.filter(({ id }) => id % 5 === 0).slice(0, 8);

@@ -150,10 +150,23 @@ export function createContent(world) {
     expiryDateTextOverride: '',
     startDate: FROM,
     endDate: UNTIL,
-    image: { file: file(picture) },
+    image: picture && { file: file(picture) },
     retailerDeepLink: '',
     termsAndConditions: 'One use for each customer. Not with other offers.',
     ...extra,
+  });
+
+  const promotion = (uid, fields) => ({
+    ...card(fields),
+    _metadata: { uid },
+    cardTitle: fields.headerText,
+    textColour: '#0c4758',
+    backgroundColour: '#ffd44a',
+    buttonColour: '#0c4758',
+    buttonTextColour: '#ffffff',
+    backgroundImage: file('promo-phone.png'),
+    backgroundImageTabletPortrait: file('promo-tablet.png'),
+    backgroundImageTabletLandscape: file('promo-tablet.png'),
   });
 
   const offerSection = (sectionTitle, campaignCards) => ({
@@ -167,23 +180,18 @@ export function createContent(world) {
           promotionalCarousel: [
             {
               carousel: [
-                {
-                  ...card({
-                    headerText: 'Gifts that give twice',
-                    subhead: 'Extra donations this month',
-                    buttonText: 'Take a look',
-                    destination: `qby://retailer/${shop('Ribbon & Twine').hash}`,
-                  }),
-                  _metadata: { uid: 'promo-gifts' },
-                  cardTitle: 'Gifts that give twice',
-                  textColour: '#0c4758',
-                  backgroundColour: '#ffd44a',
-                  buttonColour: '#0c4758',
-                  buttonTextColour: '#ffffff',
-                  backgroundImage: file('promo-phone.png'),
-                  backgroundImageTabletPortrait: file('promo-tablet.png'),
-                  backgroundImageTabletLandscape: file('promo-tablet.png'),
-                },
+                promotion('promo-gifts', {
+                  headerText: 'Gifts that give twice',
+                  subhead: 'Extra donations this month',
+                  buttonText: 'Take a look',
+                  destination: `qby://retailer/${shop('Ribbon & Twine').hash}`,
+                }),
+                promotion('promo-seaside', {
+                  headerText: 'A weekend by the sea',
+                  subhead: 'Book by the end of January',
+                  buttonText: 'Find a room',
+                  destination: `qby://retailer/${shop('Harbour Stays').hash}`,
+                }),
               ],
             },
           ],
@@ -200,6 +208,19 @@ export function createContent(world) {
         }),
         offer('o4', 'Soap & Cedar', 'A free bar of soap with every order', 'offer-soap.png', {
           rateTextOverride: '12%',
+        }),
+        offer('o8', 'Sundial Shoes', 'Free returns until February', null, { lozengeText: 'New' }),
+        offer('o9', 'Lampwick', 'A second lamp at half price', null, {
+          voucherCode: 'BRIGHT50',
+          expiryDateTextOverride: '2027-01-31',
+        }),
+        offer('o10', 'Petalpost', 'Ten more stems in every bouquet', null),
+        offer('o11', 'Spoke & Chain', 'A free service with every bike', null, {
+          termsAndConditions: '',
+        }),
+        offer('o12', 'Green Pantry', '£5 off your first box', null, {
+          voucherCode: 'FIRSTBOX',
+          hideExpiryDate: true,
         }),
       ]),
       offerSection('Ending soon', [
