@@ -1,10 +1,9 @@
-import { useRef } from 'react';
 import {
+  Pressable,
   StyleSheet,
   View,
   type Animated,
   type StyleProp,
-  type TextInput,
   type TextStyle,
 } from 'react-native';
 
@@ -26,7 +25,7 @@ type DummySearchBarProps = {
   scrollPosition?: Animated.Value | number;
 };
 
-/** Stands in for a search field: taking the focus opens the real search. */
+/** Looks like a search field and opens the real search. The focus alone passes it by. */
 export function DummySearchBar({
   placeholderText,
   onPress,
@@ -35,20 +34,16 @@ export function DummySearchBar({
   backgroundColor,
 }: DummySearchBarProps) {
   const { width } = useWindow();
-  const inputRef = useRef<TextInput>(null);
   const field = (
-    <Input
-      inputRef={inputRef}
-      accessibilityLabel={DummySearchBarStrings.accessibility.searchBox}
-      placeholder={placeholderText}
-      inputHeight={inputHeight}
-      inputStyle={inputStyle}
-      onFocus={() => {
-        // Given back at once, or the next tap after the search would change nothing.
-        inputRef.current?.blur();
-        onPress?.();
-      }}
-    />
+    <Pressable
+      role="button"
+      aria-label={DummySearchBarStrings.accessibility.searchBox}
+      onPress={onPress}
+    >
+      <View pointerEvents="none" {...{ inert: true }}>
+        <Input placeholder={placeholderText} inputHeight={inputHeight} inputStyle={inputStyle} />
+      </View>
+    </Pressable>
   );
   if (!backgroundColor) return field;
   const paddingHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
