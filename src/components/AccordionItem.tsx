@@ -47,6 +47,7 @@ export function AccordionItem({
     <Pressable testID={itemTestId} accessible={false} onPress={toggle} style={styles.item}>
       <Pressable
         role="button"
+        aria-label={title}
         aria-expanded={isOpen}
         hitSlop={LINE_SLOP}
         onPress={toggle}

@@ -56,7 +56,7 @@ const buttonColors = (type: ButtonType, pressed: boolean) => ({
   },
 });
 
-export type ButtonProps = {
+type ButtonProps = {
   text?: string;
   onPress?: () => void;
   type?: ButtonType;
@@ -110,8 +110,8 @@ export function Button({
       ref={ref}
       testID={testID}
       role="button"
-      // The spinner takes the place of the text, which else names the button.
-      aria-label={accessibilityLabel ?? (isLoading ? text : undefined)}
+      // Else the spinner would take the name away, and the icon add one of its own.
+      aria-label={accessibilityLabel ?? text}
       aria-busy={isLoading}
       disabled={isLoading}
       onPress={onPress}
@@ -140,11 +140,7 @@ export function Button({
                     style={[styles.icon, iconStyle]}
                   />
                 )}
-                <Text
-                  style={[look.label, styles.label, { color: textColor ?? labelColor }]}
-                  numberOfLines={1}
-                  ellipsizeMode="tail"
-                >
+                <Text style={[look.label, styles.label, { color: textColor ?? labelColor }]}>
                   {text}
                 </Text>
               </View>
@@ -169,5 +165,5 @@ const styles = StyleSheet.create({
   content: { alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   icon: { marginRight: spacing[8] },
-  label: { flexShrink: 1 },
+  label: { flexShrink: 1, textAlign: 'center' },
 });

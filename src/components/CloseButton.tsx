@@ -21,7 +21,7 @@ type CloseButtonProps = {
   backgroundColor?: string;
 };
 
-const SLOP = { top: 12, bottom: 12, left: 12, right: 12 };
+const SLOP = { top: 14, bottom: 14, left: 14, right: 14 };
 
 /** The close mark of headers and sheets. */
 export function CloseButton({

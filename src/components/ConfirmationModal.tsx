@@ -118,7 +118,7 @@ export function ConfirmationModal({
         >
           {body}
         </ScrollView>
-        <View style={[styles.row, hasCancel && hasContinue && styles.buttonGap]}>
+        <View style={[styles.buttons, hasCancel && hasContinue && styles.buttonGap]}>
           {hasCancel && (
             <Button
               type="secondary"
@@ -147,6 +147,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, marginBottom: spacing[4] },
   body: { flexGrow: 0, flexShrink: 1 },
+  buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   buttonGap: { gap: spacing[12] },
-  button: { width: '100%', flexShrink: 1 },
+  // Both are as high as the one whose text needs more lines.
+  button: { width: '100%', flexShrink: 1, alignSelf: 'stretch' },
 });

@@ -10,6 +10,7 @@ import { globalStyles } from '@/theme/textStyles';
 import { MessageBar } from './MessageBar';
 import { enterCurve, useNativeDriver } from './motion';
 import { Portal } from './Portal';
+import { useAnnouncement } from './useAnnouncement';
 
 type DismissibleSnackbarProps = {
   text: string;
@@ -33,6 +34,7 @@ export function DismissibleSnackbar({
   const [cardHeight, setCardHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(restingHeight));
   const dismiss = useEffectEvent(() => onDismiss?.());
+  useAnnouncement(text);
 
   useEffect(() => {
     if (cardHeight === 0) return;

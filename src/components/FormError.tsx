@@ -12,6 +12,7 @@ import {
 import { globalStyles } from '@/theme/textStyles';
 
 import { Text } from './Text';
+import { useAnnouncement } from './useAnnouncement';
 
 type FormErrorProps = {
   text: string;
@@ -21,16 +22,19 @@ type FormErrorProps = {
 };
 
 /** What is wrong with a field, or with the form as a whole. */
-export const FormError = ({
-  text,
-  textStyle,
-  containerStyle,
-  accessibilityLabel,
-}: FormErrorProps) => (
-  <View role="alert" aria-label={accessibilityLabel} style={[styles.box, containerStyle]}>
-    <Text style={[globalStyles.preminiRegularFont, styles.text, textStyle]}>{text}</Text>
-  </View>
-);
+export function FormError({ text, textStyle, containerStyle, accessibilityLabel }: FormErrorProps) {
+  useAnnouncement(text);
+  return (
+    <View
+      role="alert"
+      aria-live="assertive"
+      aria-label={accessibilityLabel}
+      style={[styles.box, containerStyle]}
+    >
+      <Text style={[globalStyles.preminiRegularFont, styles.text, textStyle]}>{text}</Text>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   box: {

@@ -23,6 +23,7 @@ function HeaderAction({ icon, onPress, iconLabel }: HeaderActionProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
+      aria-label={iconLabel}
       onPress={onPress}
       hitSlop={SLOP}
       style={styles.action}

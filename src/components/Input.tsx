@@ -200,6 +200,8 @@ const styles = StyleSheet.create({
   input: {
     ...fontFamilyStyles.fontRegular,
     flex: 1,
+    // A browser's field has a width of its own, which grows with its text.
+    minWidth: 0,
     maxWidth: '100%',
     paddingTop: 14,
     paddingBottom: 14,

@@ -14,7 +14,7 @@ import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';
 import { LINE_SLOP, Text } from './Text';
 
-export type LinkProps = {
+type LinkProps = {
   text?: string;
   onPress?: () => void;
   iconName?: GlyphName<'zuny-icons'>;
@@ -51,7 +51,7 @@ export function Link({
   return (
     <TouchableOpacity
       accessibilityRole="link"
-      aria-label={accessibilityLabel}
+      aria-label={accessibilityLabel ?? text}
       testID={testID}
       activeOpacity={0.5}
       hitSlop={LINE_SLOP}

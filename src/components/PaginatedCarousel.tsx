@@ -93,6 +93,7 @@ function Step({ text, onPress, disabled, style }: StepProps) {
     <Pressable
       role="button"
       disabled={disabled}
+      hitSlop={{ left: 12, right: 12 }}
       onPress={onPress}
       style={({ pressed }) => [styles.step, pressed && styles.pressed]}
     >
@@ -285,6 +286,6 @@ const styles = StyleSheet.create({
   // Equal ends keep the dots in the middle whatever the texts.
   barEnd: { flex: 1, alignItems: 'flex-start' },
   barRightEnd: { alignItems: 'flex-end' },
-  step: { minHeight: 44, minWidth: 44, justifyContent: 'center' },
+  step: { minHeight: 44, justifyContent: 'center' },
   pressed: { opacity: 0.5 },
 });

@@ -15,7 +15,7 @@ export function ProfileIcon({ onPress, accessibilityLabel }: ProfileIconProps) {
   const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={accessibilityLabel}
       activeOpacity={0.6}
       onPress={onPress}

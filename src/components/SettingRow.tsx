@@ -39,9 +39,11 @@ export function SettingRow({
   iconSize = height[24],
   testID = 'SettingsItem',
 }: SettingRowProps) {
+  const words = [firstLineText, secondLineText, showWarning && 'alert'].filter(Boolean).join(', ');
   return (
     <Pressable
       role="button"
+      aria-label={words}
       testID={testID}
       hitSlop={{ top: 8 }}
       onPress={onPress}

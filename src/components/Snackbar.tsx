@@ -18,6 +18,7 @@ import { globalStyles } from '@/theme/textStyles';
 import { byWidth } from './Breakpoint';
 import { MessageBar } from './MessageBar';
 import { SwipeDetector } from './SwipeDetector';
+import { useAnnouncement } from './useAnnouncement';
 
 type SnackbarProps = {
   snackBarVisible: boolean;
@@ -47,6 +48,7 @@ export function Snackbar({
   // The caller empties the text as it hides the bar, so the drawn one is kept until it has left.
   const [drawnText, setDrawnText] = useState(snackBarText);
   const [isShown, setIsShown] = useState(false);
+  useAnnouncement(isShown ? drawnText : undefined);
   const progress = useSharedValue(0);
   const barWidth = useSharedValue(window.width - 2 * margin);
 

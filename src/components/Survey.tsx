@@ -7,6 +7,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { Link } from './Link';
 import { Text } from './Text';
+import { useAnnouncement } from './useAnnouncement';
 
 type SurveyProps = {
   title: string;
@@ -86,6 +87,8 @@ export function Survey({
   containerStyle,
 }: SurveyProps) {
   const [answer, setAnswer] = useState<Answer>('none');
+  const feedback = { none: undefined, agreed: agreeText, disagreed: disagreeText }[answer];
+  useAnnouncement(feedback);
 
   const agree = () => {
     setAnswer('agreed');
@@ -117,9 +120,7 @@ export function Survey({
       </View>
       {answer !== 'none' && (
         <View style={styles.feedback} aria-live="polite">
-          <Text style={[globalStyles.preminiRegularFont, styles.feedbackText]}>
-            {answer === 'agreed' ? agreeText : disagreeText}
-          </Text>
+          <Text style={[globalStyles.preminiRegularFont, styles.feedbackText]}>{feedback}</Text>
           {answer === 'disagreed' && disagreeLinkText && onDisagreeLinkPress ? (
             <Link
               text={disagreeLinkText}
