@@ -170,6 +170,13 @@ test('a report keeps the cause of a failure, and one without a message says so',
   });
 });
 
+test('a record is sent whole, even one with a configuration of its own', async () => {
+  const sent = fakeService(() => ({}));
+  const flagr = { variantAttachment: { config: { colour: 'red' }, reference: 'r' } };
+  await Analytics.experiment('flag', { flagr });
+  expect(lastEvent(sent).eventData).toMatchObject({ flagr });
+});
+
 test('data that contains itself sends nothing and stops nobody', async () => {
   const sent = fakeService(() => ({}));
   const cyclic: Record<string, unknown> = { message: 'round' };

@@ -2,7 +2,7 @@
  * What events, the saved event queue and the native log may tell of a failure. A failed request
  * carries its headers and body, and with them tokens, keys and passwords: those never get here.
  */
-import { withoutFingerprint } from '../links/fingerprint';
+import { withoutIdentity } from '../links/fingerprint';
 
 export type FailureDescription = {
   name?: string;
@@ -21,26 +21,29 @@ type FailedRequest = FailureDescription & {
 const isError = (value: object) =>
   value instanceof Error || Object.prototype.toString.call(value) === '[object Error]';
 
-/** Also whatever else holds a request's configuration, such as an answer. */
+const isRecord = (value: unknown): value is Record<string, unknown> =>
+  typeof value === 'object' && value !== null;
+
+/** Also whatever else holds a request as it was sent, such as an answer. */
 export const isFailure = (value: unknown): value is FailedRequest =>
-  typeof value === 'object' && value !== null && (isError(value) || 'config' in value);
+  isRecord(value) && (isError(value) || (isRecord(value.config) && 'headers' in value.config));
 
 const plain = <T>(value: T) =>
   typeof value === 'string' || typeof value === 'number' ? value : undefined;
 
 export function describeFailure(error: unknown): FailureDescription {
   if (typeof error !== 'object' || error === null) {
-    return error == null ? {} : { message: withoutFingerprint(String(error)) };
+    return error == null ? {} : { message: withoutIdentity(String(error)) };
   }
   try {
     const { name, message, code, status, response, config } = error as FailedRequest;
     const requestURL = response?.request?.responseURL || config?.url;
     return {
       name: plain(name),
-      message: message == null ? undefined : withoutFingerprint(String(message)),
+      message: message == null ? undefined : withoutIdentity(String(message)),
       code: plain(code),
       status: plain(response?.status ?? status),
-      requestURL: requestURL && withoutFingerprint(requestURL),
+      requestURL: requestURL && withoutIdentity(requestURL),
     };
   } catch {
     return {};
@@ -53,7 +56,7 @@ export const encodeForLog = (value: unknown): string =>
     // `encoded` may come from the failure's own `toJSON`, which tells everything.
     const original = this[key];
     if (isFailure(original)) return describeFailure(original);
-    return typeof encoded === 'string' ? withoutFingerprint(encoded) : encoded;
+    return typeof encoded === 'string' ? withoutIdentity(encoded) : encoded;
   });
 
 /** A caught value as text for a report. Never throws. */

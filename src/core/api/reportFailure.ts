@@ -1,6 +1,6 @@
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
-import { withoutFingerprint } from '../links/fingerprint';
+import { withoutIdentity } from '../links/fingerprint';
 
 export type ApiErrorDetails = {
   message?: string;
@@ -28,7 +28,7 @@ export function getApiErrorDetails(failure: unknown): ApiErrorDetails {
     apiXRequestId: error.details.xRequestId,
     message: error.message,
     status: response.status,
-    requestURL: responseURL && withoutFingerprint(responseURL),
+    requestURL: responseURL && withoutIdentity(responseURL),
   };
 }
 

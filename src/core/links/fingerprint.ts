@@ -6,16 +6,20 @@ import { requestHandler } from '../api/requestHandlerInstance';
 import { AppConfig } from '../config/AppConfig';
 import { appendQuery } from './query';
 
-const IN_QUERY = /([?&]fp=)[^&#\s"'<>]+/gi;
+const IN_QUERY = /([?&](?:fp|email)=)[^&#\s"'<>]+/gi;
 /** Inside an address that is itself a value of the query, escaped once or more. */
 const IN_WRAPPED_QUERY =
-  /(%(?:25)*(?:3f|26)fp%(?:25)*3d)(?:(?!%(?:25)*(?:26|23|22|20))[^&#\s"'<>])+/gi;
+  /(%(?:25)*(?:3f|26)(?:fp|email)%(?:25)*3d)(?:(?!%(?:25)*(?:26|23|22|20))[^&#\s"'<>])+/gi;
 
-/** The text with the value of every `fp` left empty. */
-export const withoutFingerprint = (text: string) =>
+/** The text with the fingerprint and the e-mail address taken out of every web address in it. */
+export const withoutIdentity = (text: string) =>
   text.replace(IN_QUERY, '$1').replace(IN_WRAPPED_QUERY, '$1');
 
+/** Not every system finds the same host in an address with "\" or "@": such a page is never ours. */
+const PLAIN_HOST = /^https?:\/\/[a-z\d.-]+(:\d+)?([/?#]|$)/i;
+
 function isOwnWebsite(url: string) {
+  if (!PLAIN_HOST.test(url)) return false;
   try {
     const { protocol, host } = new URL(url);
     const website = new URL(AppConfig.mainWebsiteUrl);

@@ -4,7 +4,7 @@ import { requestHandler } from '../api/requestHandlerInstance';
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
 import { setSessionId } from '../ids';
-import { appendFingerprint, withoutFingerprint } from './fingerprint';
+import { appendFingerprint, withoutIdentity } from './fingerprint';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 import { appendOriginTag, splitUrlIntoRouteAndParams } from './visitLinks';
 
@@ -35,6 +35,8 @@ test.each([
   ['http://www.site.example/terms/', false],
   ['https://site.example.evil.example/', false],
   ['https://site.example@evil.example/', false],
+  ['https://www.site.example\\@evil.example/', false],
+  ['https://evil.example\uFF0F.site.example/', false],
   ['https://evilsite.example/', false],
   ['https://evil.example/?u=https://www.site.example/', false],
   ['https://www.site.example:8443/', false],
@@ -56,9 +58,10 @@ test.each([
     'could not open "https://a.example/?fp=F", sorry',
     'could not open "https://a.example/?fp=", sorry',
   ],
+  ['https://a.example/?email=a%40b.uk&page=1', 'https://a.example/?email=&page=1'],
   ['https://a.example/?cfp=1', 'https://a.example/?cfp=1'],
 ])('%s is logged as %s', (text, logged) => {
-  expect(withoutFingerprint(text)).toBe(logged);
+  expect(withoutIdentity(text)).toBe(logged);
 });
 
 test('of three quick taps the last page opens, signed in, once it has been logged', async () => {

@@ -5,7 +5,7 @@ import type { Subscription } from '@/platform/types';
 
 import { describeFailure, isFailure } from '../analytics/failure';
 import { isAndroid } from '../device';
-import { withoutFingerprint } from '../links/fingerprint';
+import { withoutIdentity } from '../links/fingerprint';
 
 export type { PushPayload };
 
@@ -47,7 +47,7 @@ export const NativeBridge = {
 
 export function LogMessage(text: string) {
   try {
-    current().logMessage(withoutFingerprint(text), () => {});
+    current().logMessage(withoutIdentity(text), () => {});
   } catch {
     // A log that fails has nowhere to say so.
   }
