@@ -38,6 +38,8 @@ export const links: Links = {
       listeners.forEach((listener) => listener({ url }));
       return;
     }
+    // It would run in the app's own page, with all that the app may read.
+    if (protocol === 'javascript:') throw new Error('A script is no page to open.');
     const tab = window.open(href, '_blank');
     if (!tab) throw new Error('The browser opened no tab.');
     // The page must not reach back into the app.
