@@ -22,6 +22,11 @@ const ownRules = {
   },
 };
 
+const WHOLE_DATE_LIBRARY = {
+  name: 'date-fns',
+  message: 'Take each function from its own file, such as "date-fns/format": this loads them all.',
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist/', 'build/', 'coverage/', 'android/', 'ios/', 'src/assets/']),
   expoConfig,
@@ -37,6 +42,7 @@ module.exports = defineConfig([
       'react-hooks/immutability': 'off',
       'react-hooks/set-state-in-effect': 'off',
       'react-hooks/static-components': 'off',
+      'no-restricted-imports': ['error', WHOLE_DATE_LIBRARY],
       // A table and the type of its values share their name.
       '@typescript-eslint/no-redeclare': 'off',
       // Loads a module or a file only once it is needed.
@@ -48,6 +54,7 @@ module.exports = defineConfig([
     rules: {
       'no-restricted-imports': [
         'error',
+        WHOLE_DATE_LIBRARY,
         {
           name: 'react-native',
           importNames: ['Text', 'Image', 'Modal', 'Button'],
