@@ -29,6 +29,6 @@ test('a screen reports itself once, to the event service and to product analytic
 
 test('product analytics gets texts, and always the running session', () => {
   const trackState = jest.spyOn(productAnalytics, 'trackState').mockReturnValue();
-  adobeTrackState('account side bar', { isOpen: true, sessionId: 'other' });
+  adobeTrackState('account side bar', { isOpen: true, category: undefined, sessionId: 'other' });
   expect(trackState).toHaveBeenCalledWith('account side bar', { isOpen: 'true', sessionId: 'S' });
 });

@@ -9,7 +9,9 @@ import { Event } from './tables';
 type TrackedData = Record<string, unknown>;
 
 const withSession = (data: TrackedData) => {
-  const texts = Object.entries(data).map(([name, value]) => [name, String(value)]);
+  const texts = Object.entries(data)
+    .filter(([, value]) => value != null)
+    .map(([name, value]) => [name, String(value)]);
   return { ...Object.fromEntries(texts), sessionId: getSessionId() };
 };
 

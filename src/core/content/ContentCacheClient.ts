@@ -3,19 +3,16 @@ import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { httpClient } from '../api/httpClient';
 import { AppConfig } from '../config/AppConfig';
+import type { DonationConfirmationCopy } from '../store/slices/donationConfirmation';
 import type { ContentAsset } from '../types';
 
 /** An answer to a request for an entry of one content type; only the first item counts. */
 type StoredItems = { Items: { payload: { S: string } }[] };
 
-export type DonationConfirmationCopy = {
-  header: string;
-  body: string;
-  footer: string;
-  button: string;
-  messageTitle: string;
-  messageBody: string;
-  addLink: string;
+type StoredCopy = Pick<DonationConfirmationCopy, 'header' | 'body' | 'footer' | 'button'> & {
+  message_title: string;
+  message_body: string;
+  add_link: boolean;
 };
 
 type StoredCause = {
@@ -101,7 +98,7 @@ export const ContentCacheClient = {
           content_reference: 'donation-confirmation-content',
         }),
       (answer): DonationConfirmationCopy => {
-        const entry = readEntry<Record<string, string>>(answer);
+        const entry = readEntry<StoredCopy>(answer);
         return {
           header: entry.header,
           body: entry.body,

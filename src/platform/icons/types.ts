@@ -1,7 +1,5 @@
 import type { StyleProp, TextStyle } from 'react-native';
 
-export type GlyphMap = Record<string, number>;
-
 export type IconProps<Name> = {
   name: Name;
   size?: number;

@@ -1,1 +1,5 @@
-export { default as QRCode } from 'react-native-qrcode-svg';
+import Drawing from 'react-native-qrcode-svg';
+
+import type { QRCodeProps } from './types';
+
+export const QRCode = (props: QRCodeProps) => <Drawing {...props} />;

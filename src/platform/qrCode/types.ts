@@ -6,11 +6,9 @@ export type QRCodeProps = {
   /** Error correction, from the least to the most. */
   ecl?: 'L' | 'M' | 'Q' | 'H';
   color?: string;
-  backgroundColor?: string;
   logo?: ImageSourcePropType;
   logoSize?: number;
   logoBorderRadius?: number;
   logoMargin?: number;
   logoBackgroundColor?: string;
-  testID?: string;
 };

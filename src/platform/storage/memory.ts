@@ -9,5 +9,3 @@ export const storage = createStorage(async () => ({
   remove: (key) => void texts.delete(key),
   keys: () => [...texts.keys()],
 }));
-
-export const clearStorage = () => texts.clear();
