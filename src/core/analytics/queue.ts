@@ -65,6 +65,16 @@ export function queueFailedEvent(record: AnalyticRecord) {
   return isKept;
 }
 
+/** Gives what could not be posted. */
+async function postAgain(record: AnalyticRecord): Promise<AnalyticRecord[]> {
+  try {
+    await postRecord(record);
+    return [];
+  } catch {
+    return [record];
+  }
+}
+
 function waitForNextPass() {
   clearTimeout(nextPass);
   nextPass = setTimeout(postExistingAnalyticEvents, delay);
@@ -84,8 +94,7 @@ export async function postExistingAnalyticEvents() {
   const batch = queue;
   queue = [];
   saveQueue();
-  const outcomes = await Promise.allSettled(batch.map(postRecord));
-  const failed = batch.filter((_, index) => outcomes[index].status === 'rejected');
+  const failed = (await Promise.all(batch.map(postAgain))).flat();
 
   // Not `some`: each of them has to be put back.
   const isAnyLeft = failed.map(putBack).includes(true);

@@ -22,7 +22,7 @@ export function getMappedRetailersOffers(
 ): InstoreRetailer[] {
   // A store's first offer counts.
   const rates = new Map(
-    offers.toReversed().map((offer) => [offer.trading_name_id, offer.highest_rebate_rate.value]),
+    [...offers].reverse().map((offer) => [offer.trading_name_id, offer.highest_rebate_rate.value]),
   );
   return retailers.flatMap(({ id, title, images }) => {
     const percentage = rates.get(id);

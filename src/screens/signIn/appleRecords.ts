@@ -63,9 +63,9 @@ export async function getAppleAuthDetails(dispatch: AppDispatch) {
 
 /** Never fails. */
 export async function removeStoredAppleAuth() {
-  await Promise.allSettled(
+  await Promise.all(
     [appleSignInInitiated, appleFullAuthDetails, appleAuthDetails].map((key) =>
-      storage.removeItem(key),
+      storage.removeItem(key).catch(() => {}),
     ),
   );
 }

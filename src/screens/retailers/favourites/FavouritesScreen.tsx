@@ -35,7 +35,7 @@ export function FavouritesScreen() {
   const store = useStore<RootState>();
   const favourites = useAppSelector((state) => state.userFavourites);
   const isGuided = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
-  const sorted = useMemo(() => favourites.toSorted(byName), [favourites]);
+  const sorted = useMemo(() => [...favourites].sort(byName), [favourites]);
 
   useScreenDisplayedEvent('favorites');
   useEffect(() => {
@@ -48,7 +48,7 @@ export function FavouritesScreen() {
       Analytics.favorites(Event.TappedRetailer, {
         retailerName: name,
         retailerHash: hash,
-        cardPosition: store.getState().userFavourites.toSorted(byName).indexOf(favourite),
+        cardPosition: [...store.getState().userFavourites].sort(byName).indexOf(favourite),
       });
       navigate(ROUTES.FavouritesScreenRetailer, { hash, name });
     },
