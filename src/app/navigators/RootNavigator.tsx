@@ -81,12 +81,18 @@ const TRAYS: [RouteName][] = [
   [ROUTES.AndroidDROnboardingEnhancedStack],
 ];
 
-const mount = ([route, options]: [RouteName, StackNavigationOptions?]) => {
-  const getComponent = () => OWN_STACKS[route] ?? SCREENS[route]!();
-  return isRouteBuilt(route) ? (
-    <Stack.Screen key={route} name={route} getComponent={getComponent} options={options} />
-  ) : null;
-};
+/** What the root shows for one of its routes. */
+export const componentOf = (route: RouteName) => OWN_STACKS[route] ?? SCREENS[route]!();
+
+const mount = ([route, options]: [RouteName, StackNavigationOptions?]) =>
+  isRouteBuilt(route) && (
+    <Stack.Screen
+      key={route}
+      name={route}
+      getComponent={() => componentOf(route)}
+      options={options}
+    />
+  );
 
 /** The top of everything that a member sees, chosen afresh from the flags at every change. */
 export function MainNavigationStackScreen() {

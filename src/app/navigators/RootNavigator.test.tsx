@@ -1,0 +1,117 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { AppConfig } from '@/core/config/AppConfig';
+import * as features from '@/core/flags/features';
+import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { displaySnackBar, setInitialNavigationState } from '@/core/session/actions';
+import { setupStore } from '@/core/store';
+import type { InitialNavigationState } from '@/core/store/slices/appState';
+
+import { hasScreen } from './built';
+import { MainNavigationStackScreen } from './RootNavigator';
+
+jest.mock('./screens', () => {
+  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
+  const routes = [
+    'Onboarding',
+    'NonSupporterChangeCause',
+    'HomeTab',
+    'OffersTab',
+    'CauseMainPage',
+    'RewardsTab',
+    'InstoreTab',
+    'CauseDonationsTab',
+  ];
+  const showName = (name: string) => () => () => <Text>{`screen ${name}`}</Text>;
+  return { SCREENS: Object.fromEntries(routes.map((name) => [name, showName(name)])) };
+});
+
+provideBuiltRoutes(hasScreen);
+
+async function show(flags: Partial<InitialNavigationState>, hasCardLinking = false) {
+  const store = setupStore();
+  store.dispatch(setInitialNavigationState(flags));
+  store.dispatch(features.setFeatureToggleData('mobile-card-linking', hasCardLinking));
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <MainNavigationStackScreen />
+      </NavigationContainer>
+    </Provider>,
+  );
+  await act(async () => {});
+  return store;
+}
+
+// Animations do not run on by themselves.
+jest.useFakeTimers();
+
+const setOffersToggle = (value: unknown) =>
+  jest.spyOn(features, 'useToggle').mockReturnValue([value as boolean, false, async () => {}]);
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  setOffersToggle(true);
+});
+
+const IN = { isAuthenticated: true };
+
+test.each<[string, Partial<InitialNavigationState>]>([
+  ['screen Onboarding', {}],
+  ['screen Onboarding', { isNonSupporter: true }],
+  ['screen HomeTab', IN],
+  ['screen HomeTab', { ...IN, isNonSupporter: true }],
+  ['Unable to load.', { ...IN, fatalError: true, appIsLoading: true }],
+  ['Unable to connect.', { ...IN, appIsOffline: true, fatalError: true }],
+  ['Stay in the know', { pushNotificationPermission: true, appIsOffline: true }],
+])('shows "%s" for %j', async (text, flags) => {
+  await show(flags);
+  expect(screen.getByText(text)).toBeTruthy();
+});
+
+test.each<[string[], Partial<InitialNavigationState>]>([
+  [['Loading'], { ...IN, appIsLoading: true }],
+  [['AuthStack'], { isNonSupporter: true }],
+  [['RouteDrawerNavigator', 'RewardsTab'], IN],
+  [['RouteDrawerNavigator', 'RewardsTab', 'AuthStack'], { ...IN, isNonSupporter: true }],
+])('holds %j for %j', async (routeNames, flags) => {
+  await show(flags);
+  expect(navigationRef.getRootState()?.routeNames).toEqual(routeNames);
+});
+
+test('signing out takes the place of whatever was open', async () => {
+  const store = await show(IN);
+  await act(async () => navigationRef.navigate('RewardsTab'));
+  expect(screen.getByText('screen RewardsTab')).toBeTruthy();
+  await act(async () => {
+    store.dispatch(setInitialNavigationState({ isAuthenticated: false }));
+  });
+  expect(screen.queryByText('screen RewardsTab')).toBeNull();
+  expect(screen.getByText('screen Onboarding')).toBeTruthy();
+});
+
+test.each([
+  ['quillbury', true, false, ['Home', 'Offers', 'Cause', 'Rewards', 'Donations']],
+  ['quillbury', true, true, ['Home', 'Offers', 'Cause', 'In-store', 'Donations']],
+  ['ambervale', false, false, ['Home', 'Cause', 'Donations']],
+  ['ambervale', 'yes', true, ['Home', 'Cause', 'In-store', 'Donations']],
+])(
+  'the tabs of %s with offers %s and card linking %s: %j',
+  async (edition, hasOffers, hasCardLinking, tabs) => {
+    jest.replaceProperty(AppConfig as { appName: string }, 'appName', edition);
+    setOffersToggle(hasOffers);
+    await show(IN, hasCardLinking);
+    const labels = screen.getAllByText(/^(Home|Offers|Cause|Rewards|In-store|Donations)$/);
+    expect(labels.map(({ props }) => props.children)).toEqual(tabs);
+  },
+);
+
+test('a press on a tab closes the snack bar', async () => {
+  const store = await show(IN);
+  store.dispatch(displaySnackBar('Removed'));
+  fireEvent.press(screen.getByText('Home'));
+  expect(store.getState().appState.snackBarVisible).toBe(false);
+});
