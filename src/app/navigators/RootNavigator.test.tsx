@@ -25,7 +25,10 @@ jest.mock('./screens', () => {
     'InstoreTab',
     'CauseDonationsTab',
   ];
-  const showName = (name: string) => () => () => <Text>{`screen ${name}`}</Text>;
+  const showName = (name: string) => () =>
+    function Screen() {
+      return <Text>{`screen ${name}`}</Text>;
+    };
   return { SCREENS: Object.fromEntries(routes.map((name) => [name, showName(name)])) };
 });
 

@@ -1,0 +1,104 @@
+import NetInfo from '@react-native-community/netinfo';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { AppConfig } from '@/core/config/AppConfig';
+import * as navigation from '@/core/navigation/navigationRef';
+import { loginBegin, setInitialNavigationState } from '@/core/session/actions';
+import { updateLastRoute } from '@/core/session/network';
+import { setupStore } from '@/core/store';
+import { links } from '@/platform/links';
+import { storage } from '@/platform/storage';
+
+import { loadInitialState } from '../startup';
+import { ErrorScreen } from './ErrorScreen';
+import { OfflineScreen } from './OfflineScreen';
+import { UpgradeScreen } from './UpgradeScreen';
+
+jest.mock('../startup', () => ({
+  ...jest.requireActual<typeof import('../startup')>('../startup'),
+  loadInitialState: jest.fn(() => () => {}),
+}));
+
+jest.useFakeTimers();
+
+const show = (element: React.ReactElement) => {
+  const store = setupStore();
+  store.dispatch(setInitialNavigationState({ appIsOffline: true, fatalError: true }));
+  render(<Provider store={store}>{element}</Provider>);
+  return { store, flags: () => store.getState().appState.initialNavigationState };
+};
+
+const retry = () => screen.getByLabelText('offline message - retry button text');
+const pressRetry = async (isConnected: boolean) => {
+  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected } as never);
+  fireEvent.press(retry());
+  await act(() => jest.advanceTimersByTimeAsync(0));
+};
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  jest.mocked(loadInitialState).mockClear();
+  jest.spyOn(navigation, 'returnToRoute').mockImplementation(() => {});
+});
+
+test('a retry without a connection can be repeated after two seconds', async () => {
+  const { flags } = show(<OfflineScreen />);
+  await pressRetry(false);
+  expect(flags().appIsOffline).toBe(true);
+  expect(retry()).toBeDisabled();
+  await act(() => jest.advanceTimersByTimeAsync(2000));
+  expect(retry()).toBeEnabled();
+});
+
+test.each([
+  ['RetailerScreen', 'RetailerScreen'],
+  ['BrowseTab', 'BrowseMainPage'],
+])('with a connection the member returns from %s to %s', async (lastRoute, returned) => {
+  const { store, flags } = show(<OfflineScreen />);
+  act(() => void store.dispatch(updateLastRoute(lastRoute)));
+  await pressRetry(true);
+  expect(flags().appIsOffline).toBe(false);
+  expect(navigation.returnToRoute).toHaveBeenCalledWith(returned);
+  expect(loadInitialState).not.toHaveBeenCalled();
+});
+
+test('a start that found no connection goes on when there is one', async () => {
+  show(<OfflineScreen />);
+  await pressRetry(true);
+  expect(loadInitialState).toHaveBeenCalledWith(null);
+});
+
+test('nothing shows while a sign-in is on its way', () => {
+  const { store } = show(<OfflineScreen />);
+  act(() => void store.dispatch(loginBegin()));
+  expect(screen.queryByText('Unable to connect.')).toBeNull();
+});
+
+test('the error screen names the install and leads to the sign-in, with a record to sign in by', async () => {
+  await storage.removeItem(AppConfig.installStorageKey);
+  const { flags } = show(<ErrorScreen />);
+  expect(screen.getByText(Analytics.getInstallId())).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('error message - retry button'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(flags()).toMatchObject({ fatalError: false, isAuthenticated: false });
+  expect(JSON.parse((await storage.getItem(AppConfig.installStorageKey))!)).toEqual({
+    installId: expect.stringMatching(/^[0-9a-f]{32}$/),
+    tokens: { accessToken: '', refreshToken: '' },
+    version: AppConfig.AppVersion,
+  });
+});
+
+test('the upgrade screen leads to the newer version', () => {
+  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+  const content = {
+    title: 'Time to update',
+    message: 'm',
+    buttonText: 'Update',
+    link: 'https://a/',
+  };
+  show(<UpgradeScreen upgradeContent={content} />);
+  fireEvent.press(screen.getByText('Update'));
+  expect(openURL).toHaveBeenCalledWith('https://a/');
+});
