@@ -37,7 +37,6 @@ export function SwipeDetector({
       .runOnJS(true)
       .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
       .failOffsetY([-SCROLL_STARTS_AT, SCROLL_STARTS_AT])
-      // eslint-disable-next-line react-hooks/refs -- read when a finger lifts, not while drawing
       .onEnd(({ translationX, velocityX }) => {
         const far = Math.abs(translationX) >= FAR_ENOUGH;
         const flick = Math.abs(velocityX) >= FAST_ENOUGH && velocityX * translationX > 0;

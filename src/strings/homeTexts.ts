@@ -1,4 +1,3 @@
-import { AppConfig } from '@/core/config/AppConfig';
 import { favouritesHeader } from '@/core/helpers/favouritesHeader';
 import { groupThousands } from '@/core/helpers/numberFormat';
 import { donationRate, donationRateNotAvailable, offerRate } from '@/core/helpers/rates';

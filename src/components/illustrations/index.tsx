@@ -9,7 +9,6 @@ export { SvgType };
 type Drawing = ComponentType<DrawingProps>;
 
 /** Each drawing is loaded when a screen first shows it. */
-/* eslint-disable @typescript-eslint/no-require-imports */
 const drawings: Record<SvgType, () => Drawing> = {
   WaveFilled: () => require('./drawings/WaveFilled').default,
   RadialFilled: () => require('./drawings/RadialFilled').default,
@@ -80,7 +79,6 @@ const drawings: Record<SvgType, () => Drawing> = {
   SemanticInfo: () => require('./SemanticInfo').default,
   AutoPlay: () => require('./drawings/AutoPlay').default,
 };
-/* eslint-enable @typescript-eslint/no-require-imports */
 
 const TAKES_CUSTOM_PROPS: readonly SvgType[] = [
   SvgType.LogoWithTitle,

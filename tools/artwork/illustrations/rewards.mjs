@@ -10,7 +10,6 @@ import {
   group,
   INK,
   MINT,
-  shapes,
   WHITE,
 } from '../elements.mjs';
 import {
