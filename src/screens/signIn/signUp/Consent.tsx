@@ -75,6 +75,8 @@ export function MarketingCheckboxes({
   onToggleConsent,
   onToggleConsentCustom,
 }: ReturnType<typeof useTermsAndConditions>) {
+  // The second tap of two on the button above must not land on an answer.
+  const isSent = useAppSelector((state) => state.createAccountViewState.isCreatingUser);
   if (!marketingPreferences.agreement) return null;
   const label = (agreement: string) => (
     <Html html={agreement} fontStyle={smallPrint} onLinkPress={(_, href) => openPage(href)} />
@@ -84,12 +86,14 @@ export function MarketingCheckboxes({
       <Checkbox
         value={marketingConsent}
         onValueChange={onToggleConsent}
+        disabled={isSent}
         label={label(marketingPreferences.agreement)}
       />
       {marketingPreferencesCustom?.agreement && (
         <Checkbox
           value={marketingConsentCustom}
           onValueChange={onToggleConsentCustom}
+          disabled={isSent}
           label={label(marketingPreferencesCustom.agreement)}
         />
       )}

@@ -9,6 +9,7 @@ import { Event } from '@/core/analytics/tables';
 import { getCauseDetails } from '@/core/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/edition';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setWhitelabelPartnerships } from '@/core/partnerships';
@@ -36,7 +37,8 @@ export function PartnerWelcomeScreen() {
   const createAccount = async () => {
     Analytics.walkthrough(Event.TappedSignUpButton);
     const partnerships = await evaluatePartnerships('');
-    if (partnerships?.variantName === AppConfig.appName) {
+    const hasPartners = partnerships?.variantName === AppConfig.appName;
+    if (hasPartners && isRouteBuilt(ROUTES.SignUpCauseSearch)) {
       dispatch(setWhitelabelPartnerships());
       navigate(ROUTES.SignUpCauseSearch, {
         screen: 'welcome_screen',
