@@ -68,6 +68,11 @@ module.exports = defineConfig([
     languageOptions: { globals: globals.node },
   },
   {
+    // It has packages of its own, which only those who draw install.
+    files: ['tools/artwork/**'],
+    rules: { 'import/no-unresolved': 'off' },
+  },
+  {
     files: ['**/*.test.*', 'jest.setup.ts'],
     languageOptions: { globals: globals.jest },
   },
