@@ -2,7 +2,7 @@ import { ApiClient } from './api/ApiClient';
 import { sanitiseString } from './helpers/text';
 import type { NavigationObject } from './navigation/navigationRef';
 import type { RouteName } from './navigation/routes';
-import { getCurrentNetworkState, handleNetworkState } from './session/network';
+import { checkConnection } from './session/network';
 import type { AppThunk } from './store';
 import { ACTIONS } from './store/actions';
 import type { Cause, CauseInfo } from './types';
@@ -35,12 +35,7 @@ let lastLoad = 0;
 export const getCauseDetails =
   (hash: string, lastRoute: RouteName, navigation?: NavigationObject): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, lastRoute, navigation));
-      return;
-    }
+    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
     const load = ++lastLoad;
     dispatch(getCauseInfoStarted());
     ApiClient.getCauseByHash(hash)

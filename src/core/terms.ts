@@ -2,7 +2,7 @@
 import { ApiClient } from './api/ApiClient';
 import type { NavigationObject } from './navigation/navigationRef';
 import type { RouteName } from './navigation/routes';
-import { displayFatalError, getCurrentNetworkState, handleNetworkState } from './session/network';
+import { checkConnection, displayFatalError } from './session/network';
 import type { AppThunk } from './store';
 import { ACTIONS } from './store/actions';
 import type { MemberTerms } from './types';
@@ -28,12 +28,7 @@ export const setTermsContent = (payload: MemberTerms) => ({
 export const getMarketingTermsContent =
   (route: RouteName, navigation?: NavigationObject): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, route, navigation));
-      return;
-    }
+    if (!(await dispatch(checkConnection(route, navigation)))) return;
     dispatch(setTermsLoading());
     ApiClient.getSupporterTerms().then(
       (terms) => dispatch(setTermsContent(terms)),

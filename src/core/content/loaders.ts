@@ -8,7 +8,7 @@ import { numberFormat } from '../helpers/numberFormat';
 import { makeOfferMessage, offerRate } from '../helpers/rates';
 import { makeRetailerDeeplinkUrl } from '../links/retailerVisitUrl';
 import type { NavigationObject } from '../navigation/navigationRef';
-import { displayFatalError, getCurrentNetworkState, handleNetworkState } from '../session/network';
+import { checkConnection, displayFatalError } from '../session/network';
 import type { AppDispatch, AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import type { OnboardingSlide } from '../store/slices/onboardingContent';
@@ -181,12 +181,7 @@ const loadContent =
   <Content>({ loading, content, failure, load }: ContentLoad<Content>) =>
   (route: string, navigation?: NavigationObject): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, route, navigation));
-      return;
-    }
+    if (!(await dispatch(checkConnection(route, navigation)))) return;
     dispatch({ type: loading, payload: true });
     try {
       dispatch({ type: content, payload: await load() });

@@ -43,6 +43,19 @@ export const handleNetworkState =
     }
   };
 
+/** What a loader asks first. A false answer is on record, and on view if there is a navigation. */
+export const checkConnection =
+  (route: string, navigation?: NavigationObject): AppThunk<Promise<boolean>> =>
+  async (dispatch) => {
+    try {
+      await getCurrentNetworkState();
+      return true;
+    } catch {
+      dispatch(handleNetworkState(false, route, navigation));
+      return false;
+    }
+  };
+
 /** Reports the error when called; the action that it gives shows the error screen. */
 export function displayFatalError(message: string, error: unknown): AppThunk {
   const cause = errorToText(error);

@@ -7,6 +7,7 @@ import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { retailerIsFavourite } from '@/core/retailers';
 import { displaySnackBar } from '@/core/session/actions';
 import {
+  checkConnection,
   displayFatalError,
   getCurrentNetworkState,
   handleNetworkState,
@@ -90,12 +91,7 @@ export const getRetailerDetails =
       if (lastAsked[targetScreen] === request) dispatch({ type, payload });
     };
 
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, lastRoute, navigation));
-      return;
-    }
+    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
     ApiClient.getRetailerByHash(hash, registeredCharity)
       .then((retailer) => makeDetails(hash, retailer))
       .then(

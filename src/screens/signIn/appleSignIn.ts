@@ -6,11 +6,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { loginBegin, loginEnd } from '@/core/session/actions';
-import {
-  displayFatalError,
-  getCurrentNetworkState,
-  handleNetworkState,
-} from '@/core/session/network';
+import { checkConnection, displayFatalError } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
@@ -95,10 +91,7 @@ export const loginViaApple =
     options?: BiometricEnrolmentOptions,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, route, navigation));
+    if (!(await dispatch(checkConnection(route, navigation)))) {
       dispatch(loginError(LoginScreenStrings.error.failedAppleSignIn));
       return;
     }

@@ -8,7 +8,7 @@ import { isValidField, validateName } from '@/core/helpers/validation';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { loginBegin, loginEnd } from '@/core/session/actions';
-import { getCurrentNetworkState, handleNetworkState } from '@/core/session/network';
+import { checkConnection } from '@/core/session/network';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
@@ -108,10 +108,7 @@ export const loginViaFacebook =
     options?: BiometricEnrolmentOptions,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, route, navigation));
+    if (!(await dispatch(checkConnection(route, navigation)))) {
       dispatch(loginEnd());
       return;
     }

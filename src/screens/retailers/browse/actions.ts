@@ -4,11 +4,7 @@ import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { makePlaceholderRetailerList } from '@/core/retailers';
-import {
-  displayFatalError,
-  getCurrentNetworkState,
-  handleNetworkState,
-} from '@/core/session/network';
+import { checkConnection, displayFatalError } from '@/core/session/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerCategory, RetailerSubCategory } from '@/core/types';
@@ -40,12 +36,7 @@ export const getRetailerRootCategories =
     registeredCharity: boolean,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, lastRoute, navigation));
-      return;
-    }
+    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
     dispatch({ type: ACTIONS.CategoryLoadRootStart });
     ApiClient.getRetailerCategories(registeredCharity)
       .then((categories) => categories.map(makeRootNode))
@@ -67,12 +58,7 @@ export const navigateToSubCategory =
     navigation: NavigationObject,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    try {
-      await getCurrentNetworkState();
-    } catch {
-      dispatch(handleNetworkState(false, lastRoute, navigation));
-      return;
-    }
+    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
 
     const { key: parentKey, heading: title, categoryPath, categories } = category;
     const subCategories = category.subCategories ?? [];

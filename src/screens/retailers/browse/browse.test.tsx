@@ -5,8 +5,8 @@ import { Provider } from 'react-redux';
 import { fakeService, type SentRequest } from '@/core/api/fakeService';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
-import * as network from '@/core/session/network';
 import { setupStore } from '@/core/store';
+import { connectivity } from '@/platform/connectivity';
 
 import { BrowseScreen } from './BrowseScreen';
 import { BrowseSubCategoryScreen } from './BrowseSubCategoryScreen';
@@ -136,7 +136,7 @@ test('sub-categories keep what they have loaded until browsing starts anew', asy
 });
 
 test('without a connection the whole screen says so', async () => {
-  jest.spyOn(network, 'getCurrentNetworkState').mockRejectedValue(new Error('Not connected'));
+  jest.spyOn(connectivity, 'fetch').mockResolvedValue({ isConnected: false });
   const { store, sent, show } = setUp();
   await show(<BrowseScreen navigation={navigation} />);
   const { lastRoute, initialNavigationState } = store.getState().appState;
