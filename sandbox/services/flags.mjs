@@ -4,6 +4,7 @@ const VARIANTS = {
   'mobile-finish-setup-banner': 'Treatment',
   'mobile-app-big-donations': 'Treatment',
   'mobile-improve-dr-tray': 'Treatment',
+  'feature.retailer.app.campaign': 'treatment',
 };
 
 function variantOf({ flagKey, entityContext = {} }, { causes }) {

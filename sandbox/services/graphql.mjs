@@ -1,8 +1,44 @@
 import { ServiceError } from '../http.mjs';
 
+/** Every day is a day of the egg hunt, at one shop. */
+function eggHunt({ site, retailers, now }) {
+  const shop = retailers.find(({ name }) => name === 'Petalpost');
+  const picture = (name) => ({
+    fileConnection: {
+      totalCount: 1,
+      edges: [{ node: { url: `${site}/pictures/campaign/${name}.svg` } }],
+    },
+  });
+  const none = { fileConnection: { totalCount: 0, edges: [] } };
+  const today = {
+    title: 'Egg hunt',
+    campaign_date: `${now().toISOString().slice(0, 10)}T12:00:00Z`,
+    day_number: 1,
+    modal_prize_heading: '<p>You found the egg!</p>',
+    modal_prize_content:
+      '<p>You are in the draw for a <b>£50 donation</b> to your cause. Come back tomorrow for the next egg.</p>',
+    modal_card_heading: `<p>Today's egg was hidden by ${shop.name}</p>`,
+    modal_card_content: '<p>Shop with them now and raise a donation as well.</p>',
+    retailer_hash: shop.hash,
+    retailer_name: shop.name,
+    clicked_image: picture('egg-found'),
+    static_image: picture('egg'),
+    hover_image: none,
+    retailer_logo: none,
+    __typename: 'CampaignDailyParams',
+  };
+  return {
+    app_modal_cta_text: 'Shop now',
+    content_reference: 'egg-hunt',
+    event_name: 'Egg hunt',
+    daily_campaign_paramsConnection: { edges: [{ node: today }] },
+    __typename: 'CampaignSupport',
+  };
+}
+
 /** Every query names one list; the lists are answered whole, with the type names that clients add. */
-const lists = ({ site, retailers }) => ({
-  all_campaign_support: () => ({ total: 0, items: [] }),
+const lists = ({ site, retailers, now }) => ({
+  all_campaign_support: () => ({ total: 1, items: [eggHunt({ site, retailers, now })] }),
   all_guided_favourites_retailer_category: () => {
     const category = (category_title, icon_name, path) => ({
       category_title,

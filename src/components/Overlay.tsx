@@ -10,11 +10,13 @@ type OverlayProps = {
   onClose: () => void;
   /** Places itself. */
   children?: ReactNode;
+  /** How dark the screen behind gets, up to 1. */
+  dimming?: number;
   testID?: string;
 };
 
-/** Lies over the whole window, for something small such as a menu: the screen stays in sight. */
-export const Overlay = ({ visible, onClose, children, testID }: OverlayProps) => (
+/** Lies over the whole window, for a menu or a small dialog: the screen stays in sight. */
+export const Overlay = ({ visible, onClose, children, dimming = 0.1, testID }: OverlayProps) => (
   <ModalWindow
     testID={testID}
     transparent
@@ -23,11 +25,15 @@ export const Overlay = ({ visible, onClose, children, testID }: OverlayProps) =>
     visible={visible}
     onRequestClose={onClose}
   >
-    <Backdrop testID="overlayBackdrop" onPress={onClose} style={styles.backdrop} />
+    <Backdrop
+      testID="overlayBackdrop"
+      onPress={onClose}
+      style={[styles.backdrop, { opacity: dimming }]}
+    />
     {children}
   </ModalWindow>
 );
 
 const styles = StyleSheet.create({
-  backdrop: { backgroundColor: colors.overlaySolid, opacity: 0.1 },
+  backdrop: { backgroundColor: colors.overlaySolid },
 });

@@ -20,6 +20,8 @@ import {
 
 import { getRetailerDetails, getRetailerDetailsStarted, isLastAskedRetailer } from './actions';
 import { RetailerDetailsContent } from './details/RetailerDetailsContent';
+import { CampaignConfirmationModal } from './eggHunt/CampaignConfirmationModal';
+import { useEggHunt } from './eggHunt/useEggHunt';
 import { useStarPress } from './useStarPress';
 import type { RetailerModalParams } from './visits';
 
@@ -80,6 +82,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   const snackBarText = useAppSelector((state) => state.appState.snackBarText);
   const favourites = useAppSelector((state) => state.userFavourites);
   const pressStar = useStarPress();
+  const { egg, confirmation } = useEggHunt(hash);
 
   const start = () => dispatch(getRetailerDetailsStarted(targetScreen));
   const load = () =>
@@ -138,20 +141,24 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   };
 
   return (
-    <RetailerDetailsContent
-      dataAvailable={dataAvailable}
-      donationsAvailable={details.donationsAvailable}
-      hash={hash}
-      name={details.name}
-      logoUri={details.logoUri}
-      donation={details.donation}
-      details={details}
-      isFavourite={retailerIsFavourite(favourites, hash)}
-      favourites={favourites}
-      snackBarText={snackBarText}
-      snackBarVisible={snackBarVisible}
-      onShopPress={shop}
-      onPressFavourite={() => pressStar({ hash })}
-    />
+    <>
+      <RetailerDetailsContent
+        dataAvailable={dataAvailable}
+        donationsAvailable={details.donationsAvailable}
+        hash={hash}
+        name={details.name}
+        logoUri={details.logoUri}
+        donation={details.donation}
+        details={details}
+        isFavourite={retailerIsFavourite(favourites, hash)}
+        favourites={favourites}
+        snackBarText={snackBarText}
+        snackBarVisible={snackBarVisible}
+        onShopPress={shop}
+        onPressFavourite={() => pressStar({ hash })}
+        {...egg}
+      />
+      <CampaignConfirmationModal {...confirmation} logoUri={details.logoUri} onShopPress={shop} />
+    </>
   );
 }

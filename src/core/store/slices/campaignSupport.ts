@@ -1,10 +1,8 @@
+import type { CampaignSupportRecord } from '../../content/campaignSupport';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
 
-/** The retailer page takes the text of its modal button from `app_modal_cta_text`. */
-export type CampaignSupportContent = { app_modal_cta_text?: string; [field: string]: unknown };
-
-export type CampaignSupportState = { content: CampaignSupportContent | null };
+export type CampaignSupportState = { content: CampaignSupportRecord | null };
 
 export const campaignSupport = sliceReducer<CampaignSupportState>(
   { content: null },

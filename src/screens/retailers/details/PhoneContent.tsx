@@ -37,6 +37,9 @@ export function PhoneContent({
   favourites,
   snackBarText,
   snackBarVisible,
+  campaignIsValid,
+  campaignData,
+  onCampaignImageClick,
 }: FrameProps) {
   const insets = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
@@ -80,6 +83,9 @@ export function PhoneContent({
           favouriteButtonText={favouriteButtonText}
           favouriteButtonIcon={favouriteButtonIcon}
           favouriteButtonOnPress={onPressFavourite}
+          campaignIsValid={campaignIsValid}
+          campaignData={campaignData}
+          onCampaignImageClick={onCampaignImageClick}
           onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         />
         <ReatailerDetailsCarousel dataAvailable={dataAvailable} details={details} />

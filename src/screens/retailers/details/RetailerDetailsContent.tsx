@@ -1,9 +1,7 @@
-import type { ImageSource } from '@/components/Image';
 import { ReactiveComponent } from '@/components/ReactiveComponent';
-import { AppConfig } from '@/core/config/AppConfig';
 import { FavouriteButtonStrings, RetailerStrings } from '@/strings';
-import { DEFAULT_QBY_ICON } from '@/theme/assets';
 
+import { chooseLogo } from '../chooseLogo';
 import { PhoneContent } from './PhoneContent';
 import { RetailerPanelBreakpoint } from './RetailerDetailsPanel';
 import { TabletContent } from './TabletContent';
@@ -14,11 +12,6 @@ type RetailerDetailsContentProps = PageProps & {
   logoUri?: string;
   isFavourite: boolean;
 };
-
-function chooseLogo(logoUri?: string): ImageSource | undefined {
-  if (!logoUri) return undefined;
-  return logoUri === AppConfig.noImage ? DEFAULT_QBY_ICON : { uri: logoUri };
-}
 
 export function RetailerDetailsContent({
   donationsAvailable,

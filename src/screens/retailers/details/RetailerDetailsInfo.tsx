@@ -9,8 +9,11 @@ import { Text } from '@/components/Text';
 import { borderRadius, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { EasterEgg } from '../eggHunt/EasterEgg';
+import type { EggProps } from './types';
+
 /** What the header of the phone page and the side panel of the tablet page both show. */
-export type RetailerInfo = {
+export type RetailerInfo = EggProps & {
   isLoading?: boolean;
   logoSource?: ImageSource;
   title?: string;
@@ -42,6 +45,9 @@ export function RetailerDetailsInfo({
   favouriteButtonText,
   favouriteButtonIcon,
   favouriteButtonOnPress,
+  campaignIsValid = false,
+  campaignData,
+  onCampaignImageClick,
   imageSize = 160,
   containerStyle,
   testID = 'RetailerDetailsInfo',
@@ -59,13 +65,18 @@ export function RetailerDetailsInfo({
   }
   return (
     <View testID={`${testID}Container`} style={[styles.column, containerStyle]}>
-      <LogoImage
-        source={logoSource}
-        width={imageSize}
-        height={imageSize}
-        type="brand"
-        containerBackgroundColor={colors.white}
-      />
+      <View style={styles.pictures}>
+        <LogoImage
+          source={logoSource}
+          width={imageSize}
+          height={imageSize}
+          type="brand"
+          containerBackgroundColor={colors.white}
+        />
+        {campaignIsValid && campaignData && (
+          <EasterEgg campaignData={campaignData} onPress={onCampaignImageClick} />
+        )}
+      </View>
       <Text role="heading" numberOfLines={1} adjustsFontSizeToFit style={styles.title}>
         {title}
       </Text>
@@ -104,6 +115,7 @@ const within = (space: number, height: number, blockHeight: number) => ({
 
 const styles = StyleSheet.create({
   column: { alignItems: 'center' },
+  pictures: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   title: {
     ...globalStyles.tinyRegularFont,
     ...globalStyles.colorInk500,

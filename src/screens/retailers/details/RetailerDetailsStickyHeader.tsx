@@ -28,7 +28,12 @@ export function RetailerDetailsStickyHeader({
     <Animated.View
       testID="RetailerDetailsStickyHeaderContainer"
       aria-hidden={isHidden}
-      style={[styles.bar, { transform: [{ translateY: headerTranslation }] }]}
+      style={[
+        styles.bar,
+        // A hidden bar would still darken the top of the page.
+        !isHidden && styles.shadow,
+        { transform: [{ translateY: headerTranslation }] },
+      ]}
     >
       <LogoImage
         source={logoSource}
@@ -61,6 +66,8 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingHorizontal: spacing[16],
     backgroundColor: colors.white,
+  },
+  shadow: {
     shadowColor: '#000000',
     shadowOffset: { width: 0, height: spacing[4] },
     shadowRadius: 16,

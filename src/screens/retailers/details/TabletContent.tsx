@@ -23,6 +23,9 @@ export function TabletContent({
   favourites,
   snackBarText,
   snackBarVisible,
+  campaignIsValid,
+  campaignData,
+  onCampaignImageClick,
 }: FrameProps & { tabletBreakpoint: RetailerPanelBreakpoint }) {
   return (
     <View testID="RetailerDetailsTabletContent" style={styles.page}>
@@ -42,6 +45,9 @@ export function TabletContent({
           favouriteButtonText={favouriteButtonText}
           favouriteButtonIcon={favouriteButtonIcon}
           favouriteButtonOnPress={onPressFavourite}
+          campaignIsValid={campaignIsValid}
+          campaignData={campaignData}
+          onCampaignImageClick={onCampaignImageClick}
         />
       </View>
       <FavouriteSnackBar

@@ -1,9 +1,17 @@
 import type { GlyphName } from '@/components/glyphMaps';
 import type { ImageSource } from '@/components/Image';
+import type { CampaignDayEntry } from '@/core/content/campaignSupport';
 import type { Favourite, RetailerDetailsRecord } from '@/core/types';
 
+/** The egg hunt, on the page of the day's retailer. */
+export type EggProps = {
+  campaignIsValid?: boolean;
+  campaignData?: CampaignDayEntry;
+  onCampaignImageClick?: () => void;
+};
+
 /** What the phone and the tablet form of the page take alike. */
-export type PageProps = {
+export type PageProps = EggProps & {
   /** False until the retailer is loaded. */
   dataAvailable: boolean;
   hash: string;

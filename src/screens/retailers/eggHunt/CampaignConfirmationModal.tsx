@@ -1,0 +1,100 @@
+import { ScrollView, StyleSheet, View } from 'react-native';
+
+import { Button } from '@/components/Button';
+import { CloseButton } from '@/components/CloseButton';
+import { Html } from '@/components/Html';
+import { LogoImage } from '@/components/LogoImage';
+import { Overlay } from '@/components/Overlay';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/content/campaignSupport';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { chooseLogo } from '../chooseLogo';
+
+type CampaignConfirmationModalProps = {
+  isVisible: boolean;
+  onClose: () => void;
+  campaignData?: CampaignDayEntry;
+  campaignSupportContent: CampaignSupportRecord | null;
+  /** Of the retailer. */
+  logoUri?: string;
+  onShopPress: () => void;
+};
+
+const report = (interaction: string) =>
+  Analytics.campaign(Event.ConfirmationScreenClicked, { interaction });
+
+/** Tells the member who has found the egg what there is to win, and leads on to the shop. */
+export function CampaignConfirmationModal({
+  isVisible,
+  onClose,
+  campaignData: day,
+  campaignSupportContent: campaign,
+  logoUri,
+  onShopPress,
+}: CampaignConfirmationModalProps) {
+  const close = () => {
+    report('clicked to close confirmation');
+    onClose();
+  };
+  const shop = () => {
+    report('clicked to go to retailer');
+    onShopPress();
+    onClose();
+  };
+  return (
+    <Overlay visible={isVisible} onClose={close} dimming={0.6}>
+      <View style={styles.window}>
+        {day && campaign && (
+          <View testID="CampaignConfirmationModal" style={styles.dialog}>
+            <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+              <CloseButton showLabel={false} onPress={close} containerStyle={styles.close} />
+              <Html html={day.modal_prize_heading} fontStyle={styles.heading} />
+              <Html html={day.modal_prize_content} fontStyle={styles.text} />
+              <View style={styles.card}>
+                <Html html={day.modal_card_heading} fontStyle={styles.cardHeading} />
+                <LogoImage
+                  type="brand"
+                  source={chooseLogo(day.retailer_logo_image_url || logoUri)}
+                  width={60}
+                  height={60}
+                />
+                <Html html={day.modal_card_content} fontStyle={styles.text} />
+                <Button text={campaign.app_modal_cta_text} onPress={shop} style={styles.button} />
+              </View>
+            </ScrollView>
+          </View>
+        )}
+      </View>
+    </Overlay>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing[16] },
+  dialog: {
+    width: '100%',
+    maxWidth: 480,
+    maxHeight: '100%',
+    borderRadius: borderRadius[8],
+    backgroundColor: colors.white,
+  },
+  content: { gap: spacing[8], padding: spacing[24] },
+  close: { alignSelf: 'flex-end', marginVertical: 0 },
+  heading: { ...globalStyles.baseSemiBoldFont, textAlign: 'center' },
+  text: { ...globalStyles.miniRegularFont, textAlign: 'center' },
+  card: {
+    alignItems: 'center',
+    gap: spacing[16],
+    marginTop: spacing[16],
+    padding: spacing[16],
+    borderWidth: borderWidth[1],
+    borderStyle: 'dashed',
+    borderColor: colors.ink200,
+    borderRadius: borderRadius[8],
+  },
+  cardHeading: { ...globalStyles.tinySemiBoldFont, textAlign: 'center' },
+  button: { width: '100%', height: 60 },
+});

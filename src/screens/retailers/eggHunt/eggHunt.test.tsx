@@ -1,0 +1,115 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { ApiClient } from '@/core/api/ApiClient';
+import { fakeService } from '@/core/api/fakeService';
+import type { CampaignDayEntry } from '@/core/content/campaignSupport';
+import { setupStore } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { Retailer } from '@/core/types';
+import { storage } from '@/platform/storage';
+
+import { RetailerDetails } from '../RetailerDetails';
+
+jest.useFakeTimers({ now: new Date('2026-04-03T12:00:00') });
+
+const KEPT = '@hideCampaignImage';
+const TODAY = '2026-04-03T09:00:00';
+const YESTERDAY = '2026-04-02T09:00:00';
+
+const day = (retailer_hash: string, campaign_date: string): Partial<CampaignDayEntry> => ({
+  retailer_hash,
+  campaign_date,
+  day_number: 3,
+  modal_prize_heading: '<p>You found it</p>',
+});
+
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const egg = () => screen.queryByTestId('CampaignImageButton');
+
+async function openPage(days: Partial<CampaignDayEntry>[], variantName = 'treatment') {
+  fakeService(() => ({}));
+  const store = setupStore();
+  store.dispatch({
+    type: ACTIONS.AppendExperimentData,
+    payload: { name: 'feature.retailer.app.campaign', experiment: { variantName } },
+  });
+  store.dispatch({
+    type: ACTIONS.SetCampaignSupportData,
+    payload: { event_name: 'Egg hunt', app_modal_cta_text: 'To the shop', daily_params: days },
+  });
+  const navigation = { addListener: () => () => {} };
+  render(
+    <Provider store={store}>
+      <RetailerDetails
+        navigation={navigation as never}
+        route={{ name: 'RetailerScreen', params: { hash: 'a' } }}
+      />
+    </Provider>,
+  );
+  await pass(1000);
+}
+
+beforeEach(async () => {
+  await storage.removeItem(KEPT);
+  jest.spyOn(ApiClient, 'getRetailerByHash').mockResolvedValue({
+    name: 'Shop a',
+    description: '',
+    headlineRates: { percentage: '5%' },
+  } as Retailer);
+});
+
+const kept = (campaignDate: string, value: boolean) => JSON.stringify({ campaignDate, value });
+
+test.each([
+  ['on the day of the retailer', [day('a', TODAY)], null, true],
+  ['on the day of another one', [day('b', TODAY)], null, false],
+  ['on a later day of the retailer', [day('a', YESTERDAY), day('a', TODAY)], null, false],
+  ['for a member of yesterday', [day('a', TODAY)], kept(YESTERDAY, true), true],
+  ['for a member of today', [day('a', TODAY)], kept(TODAY, true), false],
+  ['after a record that cannot be read', [day('a', TODAY)], '{', false],
+])('the egg shows %s: %#', async (_, days, record, isShown) => {
+  if (record) await storage.setItem(KEPT, record);
+  await openPage(days);
+  expect(egg() !== null).toBe(isShown);
+});
+
+test('no egg shows outside the experiment', async () => {
+  await openPage([day('a', TODAY)], 'control');
+  expect(egg()).toBeNull();
+});
+
+describe('a press on the egg', () => {
+  const send = jest.spyOn(ApiClient, 'sendEggHuntEntry');
+
+  test('enters the member, who then sees the prize but no egg for the rest of the day', async () => {
+    send.mockResolvedValue({ success: true });
+    await openPage([day('a', TODAY)]);
+    fireEvent.press(egg()!);
+    await pass(1000);
+    expect(send).toHaveBeenCalledWith('Egg hunt', 3, 'app');
+    expect(screen.getByText('You found it')).toBeVisible();
+    expect(await storage.getItem(KEPT)).toBe(kept(TODAY, true));
+
+    fireEvent.press(screen.getByTestId('CloseButton'));
+    await pass(1000);
+    expect(screen.queryByText('You found it')).toBeNull();
+    expect(egg()).toBeNull();
+  });
+
+  test.each([
+    ['refuses', () => Promise.resolve({ success: false }), 0],
+    ['fails', () => Promise.reject(new Error('away')), 1],
+  ])('can be repeated when the service %s', async (_, answer, reports) => {
+    const monitoring = jest.spyOn(Analytics, 'monitoring').mockClear();
+    send.mockImplementation(answer);
+    await openPage([day('a', TODAY)]);
+    fireEvent.press(egg()!);
+    await pass(1000);
+    expect(egg()).toBeVisible();
+    expect(screen.queryByText('You found it')).toBeNull();
+    expect(await storage.getItem(KEPT)).toBeNull();
+    expect(monitoring).toHaveBeenCalledTimes(reports);
+  });
+});

@@ -1,0 +1,52 @@
+import { useState } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event, Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { useAppSelector } from '@/core/store';
+
+import { keepEntry, useCampaignStatus } from './useCampaignStatus';
+
+/** The egg hunt on a retailer's page: whoever finds the egg is entered for the day. */
+export function useEggHunt(retailerHash: string) {
+  const isEnabled = useAppSelector(
+    (state) => state.experiments['feature.retailer.app.campaign']?.variantName === 'treatment',
+  );
+  const campaign = useAppSelector((state) => state.campaignSupport.content);
+  const { campaignIsValid, campaignData, setCampaignInvalid } = useCampaignStatus(
+    retailerHash,
+    isEnabled,
+    campaign,
+  );
+  const [isConfirming, setIsConfirming] = useState(false);
+
+  const onCampaignImageClick = async () => {
+    Analytics.campaign(Event.EasterEggClicked);
+    if (!campaignData || !campaign) return;
+    try {
+      const { event_name } = campaign;
+      const answer = await ApiClient.sendEggHuntEntry(event_name, campaignData.day_number, 'app');
+      if (answer.success !== true) return;
+      Analytics.campaign(Event.ConfirmationScreenDisplayed);
+      setIsConfirming(true);
+      await keepEntry(campaignData);
+    } catch (error) {
+      setIsConfirming(false);
+      Analytics.monitoring(Level.Error, { message: 'Failed to record egg hunt entry', error });
+    }
+  };
+  const stopConfirming = () => {
+    setIsConfirming(false);
+    setCampaignInvalid();
+  };
+
+  return {
+    egg: { campaignIsValid, campaignData, onCampaignImageClick },
+    confirmation: {
+      isVisible: isConfirming,
+      onClose: stopConfirming,
+      campaignData,
+      campaignSupportContent: campaign,
+    },
+  };
+}
