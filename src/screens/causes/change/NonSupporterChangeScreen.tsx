@@ -83,10 +83,9 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
   }, [goBack, navigation, stage, width]);
 
   const complete = () => {
-    // The answer may come while the member is being signed out.
-    if (isLeaving.current) return;
     Analytics.coBrandNonSupporter(Event.DisplayedChangeCauseSuccess);
-    setStage('changed');
+    // The answer may come while the member is being signed out.
+    if (!isLeaving.current) setStage('changed');
   };
 
   const enter = () => {

@@ -47,6 +47,12 @@ export function CauseDetailsCarousel(facts: CauseFacts) {
 }
 
 const styles = StyleSheet.create({
-  panel: { alignItems: 'flex-start', paddingVertical: spacing[32], backgroundColor: colors.white },
+  panel: {
+    alignItems: 'flex-start',
+    // Both sides by name: one alone would lose against the room that a list leaves at its end.
+    paddingTop: spacing[32],
+    paddingBottom: spacing[32],
+    backgroundColor: colors.white,
+  },
   tab: { paddingTop: spacing[32] },
 });

@@ -9,7 +9,7 @@ import { storage } from '@/platform/storage';
 import { FeatureCardStrings } from '@/strings';
 
 import { FeatureCard } from './FeatureCard';
-import { useDataPlaybackStatus } from './playback';
+import type { DataPlaybackStatus } from './playback';
 
 async function openYearlySummary() {
   await Analytics.experimentAction(Event.DataPlaybackButtonTapped);
@@ -32,8 +32,7 @@ export function YearlySummaryCard({ windowWidth }: { windowWidth?: number }) {
 }
 
 /** Opens the member's last month; it stands out until it has been opened once. */
-export function MonthlySummaryCard() {
-  const { dataPlaybackSeen, setDataPlaybackSeen } = useDataPlaybackStatus();
+export function MonthlySummaryCard({ dataPlaybackSeen, setDataPlaybackSeen }: DataPlaybackStatus) {
   if (!isRouteBuilt(ROUTES.SummaryPlaybackMonthlyTray)) return null;
 
   const { monthName, firstDay, lastDay } = getPreviousMonthDates();

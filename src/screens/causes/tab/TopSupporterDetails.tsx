@@ -6,7 +6,7 @@ import { colors, spacing } from '@/theme';
 import { Spinner } from '../pieces/Spinner';
 import { TopSupportersTabView } from '../supporters/TopSupportersTabView';
 import { AboutTheCauseDetails } from './AboutCause';
-import { useDataPlaybackExperiment, YEARLY_SUMMARY } from './playback';
+import { useDataPlaybackExperiment, useDataPlaybackStatus, YEARLY_SUMMARY } from './playback';
 import { MonthlySummaryCard, YearlySummaryCard } from './SummaryCards';
 import type { CauseFacts } from './types';
 
@@ -16,11 +16,16 @@ export function TopSupporterDetails(facts: CauseFacts) {
   const { id, info } = useAppSelector((state) => state.appState.cause);
   const hasYearlySummary = useAppSelector((state) => state.featureToggle[YEARLY_SUMMARY]);
   const { isLoading, isInExperiment } = useDataPlaybackExperiment(userId, id);
+  const playback = useDataPlaybackStatus();
 
   if (isLoading) return <Spinner style={styles.sides} />;
   return (
     <View style={styles.panels}>
-      {hasYearlySummary ? <YearlySummaryCard /> : isInExperiment && <MonthlySummaryCard />}
+      {hasYearlySummary ? (
+        <YearlySummaryCard />
+      ) : (
+        isInExperiment && <MonthlySummaryCard {...playback} />
+      )}
       {Boolean(info?.trim()) && <AboutTheCauseDetails {...facts} />}
       <View style={[styles.supporters, styles.sides]}>
         <TopSupportersTabView showTitle={false} spinner={<Spinner />} />

@@ -34,6 +34,8 @@ export function useDataPlaybackExperiment(userId: string, causeId?: number) {
   return state;
 }
 
+export type DataPlaybackStatus = ReturnType<typeof useDataPlaybackStatus>;
+
 /** Whether the member has opened the monthly summary on this device, and how to note that. */
 export function useDataPlaybackStatus() {
   const [dataPlaybackSeen, setDataPlaybackSeen] = useState(false);
