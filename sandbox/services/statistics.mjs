@@ -1,4 +1,5 @@
 import { details, ServiceError } from '../http.mjs';
+import { raisedPence } from '../world/members.mjs';
 import { memberOf } from './sessions.mjs';
 
 const between = ({ startDate, endDate }) => {
@@ -16,7 +17,8 @@ export const marketingProxy = {
       ({ world, query }) => {
         const within = between(query);
         const donations = world.transactions.filter(
-          ({ causeId, donationDate }) => causeId === Number(query.causeId) && within(donationDate),
+          ({ causeId, status, donationDate }) =>
+            causeId === Number(query.causeId) && status !== 'Declined' && within(donationDate),
         );
         const pence = donations.reduce((total, { donationAmount }) => total + donationAmount, 0);
         return { donationTotal: pence / 100, numberDonations: donations.length };
@@ -120,14 +122,44 @@ export const referrals = {
   ],
 };
 
-const page = (screen_type, big_number, title_text, body_text) => ({
+const page = (screen_type, big_number, title_text, body_text, retailer_logo_urls = null) => ({
   screen_type,
   big_number,
   title_text,
   body_text,
   share_text: `${big_number} ${title_text}`,
-  retailer_logo_urls: null,
+  retailer_logo_urls,
 });
+
+/** What the member raised; members who raised nothing have no pages of their own. */
+function summariseMember(member) {
+  const visits = member.transactions.flatMap(({ status, visit }) =>
+    visit && status !== 'Declined' ? visit : [],
+  );
+  if (visits.length === 0) return { pages: [], cards: [] };
+
+  const raised = `£${(raisedPence(member) / 100).toFixed(2)}`;
+  const shops = new Map(
+    visits.map(({ retailerName, retailerLogo }) => [retailerName, retailerLogo]),
+  );
+  const pages = [
+    page('personal total', raised, 'raised by you', 'Every order counted.'),
+    page(
+      'personal retailers',
+      String(shops.size),
+      shops.size === 1 ? 'shop visited' : 'shops visited',
+      'These were your favourites.',
+      [...shops.values()].slice(0, 3),
+    ),
+  ];
+  return {
+    pages: pages.map((item) => ({ ...item, supporter_id: String(member.user.id) })),
+    cards: [
+      `You raised ${raised} without spending a penny extra`,
+      `You shopped with ${shops.size} different brands`,
+    ],
+  };
+}
 
 export const summaryPlayback = {
   name: 'summary playback',
@@ -135,20 +167,10 @@ export const summaryPlayback = {
     [
       'GET wrapped-yearly',
       (call) => {
-        const { user, transactions } = memberOf(call);
-        const logos = transactions.map(({ visit }) => visit?.retailerLogo).filter(Boolean);
+        const { pages, cards } = summariseMember(memberOf(call));
         return details({
           wrappedData: {
-            personal: [
-              {
-                ...page('personal total', '£84.20', 'raised by you', 'Every order counted.'),
-                supporter_id: String(user.id),
-              },
-              {
-                ...page('personal retailers', '9', 'shops visited', 'These were your favourites.'),
-                retailer_logo_urls: logos.slice(0, 3),
-              },
-            ],
+            personal: pages,
             cause: [
               page(
                 'cause biggest month donations',
@@ -171,8 +193,7 @@ export const summaryPlayback = {
             page_title: 'Your year',
             first_content_title: 'Highlights',
             stats_cards: [
-              'You raised £84.20 without spending a penny extra',
-              'You shopped with 9 different brands',
+              ...cards,
               'November was the best month of your cause: £310',
               '38% of its donations came by the reminder',
               'Together we raised £2.1m for good causes',
