@@ -8,7 +8,7 @@ import { Image, type ImageSource } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { hasNotch, isIOS, isTablet } from '@/core/device';
 import { useWindow, windowFacts } from '@/platform/windowFacts';
-import { borderRadius, colors, spacing } from '@/theme';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { causeLogo } from '../pieces/causeLogo';
@@ -70,8 +70,8 @@ export function CauseChangedModal({
             <View style={[styles.logo, { marginTop: -overlap }]}>
               <Image
                 source={causeLogo(causeLogoUrl)}
-                width={159}
-                height={159}
+                width={158}
+                height={158}
                 placeHolderImageIcon="cause"
               />
             </View>
@@ -111,7 +111,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
-    borderWidth: 0.5,
+    borderWidth: borderWidth[1],
     borderColor: colors.ink100,
     borderRadius: borderRadius[4],
   },
