@@ -2,6 +2,8 @@
 const VARIANTS = {
   'mobile-experiment-streaks': 'control',
   'mobile-finish-setup-banner': 'Treatment',
+  // For those who have raised nothing yet; the others may get the big donations.
+  'mobile-app-show-me-how-to-raise-homescreen': 'Treatment',
   'mobile-app-big-donations': 'Treatment',
   'mobile-improve-dr-tray': 'Treatment',
   'feature.retailer.app.campaign': 'treatment',

@@ -126,7 +126,7 @@ export function createContent(world) {
           promotionalCard: [
             card({
               headerText: 'Big shop coming up?',
-              subhead: 'Insurance and travel raise the most.',
+              subhead: 'Insurance raises the most',
               buttonText: 'See all offers',
               destination: 'qby://offers',
             }),

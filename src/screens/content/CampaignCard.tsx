@@ -10,7 +10,7 @@ import { isTablet as isTabletDevice } from '@/core/device';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
 import { useWindow } from '@/platform/windowFacts';
-import { colors, height, spacing } from '@/theme';
+import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 type CampaignCardProps = {
@@ -174,9 +174,13 @@ export function CampaignCard({
             paddingHorizontal: byWidth(window.width, spacing[16], spacing[24], spacing[40]),
           },
         ]}
-        onLayout={({ nativeEvent: { layout } }) =>
-          setContent({ width: layout.width, height: layout.height })
-        }
+        onLayout={({ nativeEvent: { layout } }) => {
+          // Reported for each frame in which the card moves, too.
+          const { width, height } = layout;
+          setContent((old) =>
+            old.width === width && old.height === height ? old : { width, height },
+          );
+        }}
       >
         <Arrangement
           closeComponent={
@@ -187,7 +191,7 @@ export function CampaignCard({
               onPress={fold}
               style={styles.close}
             >
-              <Icon iconSet="zuny-icons" name="close" size={height[16]} color={colors.ink500} />
+              <Icon iconSet="zuny-icons" name="close" size={16} color={colors.ink500} />
             </Pressable>
           }
           textComponent={

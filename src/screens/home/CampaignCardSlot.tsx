@@ -51,10 +51,15 @@ const track = (event: string, { contentReference, uid, title }: CampaignCardEntr
     campaignId: title,
   });
 
-type CampaignCardSlotProps = { udo: UDO; userId: number };
+type CampaignCardSlotProps = {
+  udo: UDO;
+  userId: number;
+  /** Shows in the gap below the card. */
+  gapColor?: string;
+};
 
 /** The campaign card of this member, until it is closed or its button is pressed. */
-export function CampaignCardSlot({ udo, userId }: CampaignCardSlotProps) {
+export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProps) {
   const dispatch = useAppDispatch();
   const [cardId, setCardId] = useState<string>();
   const [shown, setShown] = useState<ShownCard>();
@@ -107,7 +112,7 @@ export function CampaignCardSlot({ udo, userId }: CampaignCardSlotProps) {
   };
 
   return (
-    <View style={styles.slot}>
+    <View style={[styles.slot, { backgroundColor: gapColor }]}>
       <CampaignCard
         key={dismissals}
         visible

@@ -35,6 +35,12 @@ import { useHomeScreenConfig } from './useHomeScreenConfig';
 import { useScrollRule } from './useScrollRule';
 import { useShownSections } from './useShownSections';
 
+/** These rows reach from side to side, in a colour of their own; the others are cards. */
+const WIDE_ROWS: Partial<Record<string, string>> = {
+  [HomeItemType.tenancyCarousel]: colors.canvas,
+  [HomeItemType.favourites]: colors.white,
+};
+
 function openSearch() {
   Analytics.homepage(Event.TappedRetailerSearchField);
   navigate(ROUTES.RetailerSearchEntry);
@@ -76,7 +82,9 @@ export function HomeScreen() {
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
   const hasBigDonations =
     'mobile-app-big-donations' in experiments && isRouteBuilt(ROUTES.BigDonationsStack);
-  const androidPrompt = experiments['mobile-app-android-dr-prompt'];
+  const androidPrompt = isRouteBuilt(ROUTES.DonationReminderModalTrayStack)
+    ? experiments['mobile-app-android-dr-prompt']
+    : undefined;
   const campaign = experiments['feature.retailer.app.campaign']?.data;
   const { showPills, allowsProgressBar, listHandlers } = useScrollRule(isPhone && !isInHowToRaise);
 
@@ -122,8 +130,7 @@ export function HomeScreen() {
     isWaiting: !spmResolved || mayGetGuide || (isLoading && sections.length === 0),
     bannerUid: udo.ad_inventory_app_banner,
     showsHowToRaise: isInHowToRaise && isPhone,
-    showsAndroidPrompt:
-      androidPrompt?.showPrompt === true && isRouteBuilt(ROUTES.DonationReminderModalTrayStack),
+    showsAndroidPrompt: androidPrompt?.showPrompt === true,
     showsCampaignCard:
       (interstitial === null || interstitialDismissed) &&
       sections.length > 0 &&
@@ -137,7 +144,7 @@ export function HomeScreen() {
     ({ type }) => type === HomeItemType.EmptyScreen || type === HomeItemType.ShowMeHowToRaise,
   );
 
-  const renderRow = ({ item: { type, content } }: { item: HomeRow }) => {
+  const renderRow = ({ item: { type, content }, index }: { item: HomeRow; index: number }) => {
     switch (type) {
       case HomeItemType.Header:
         return <HomeNavigationHeader />;
@@ -152,7 +159,13 @@ export function HomeScreen() {
           />
         );
       case HomeItemType.CampaignCard:
-        return <CampaignCardSlot udo={udo} userId={Number(user.id)} />;
+        return (
+          <CampaignCardSlot
+            udo={udo}
+            userId={Number(user.id)}
+            gapColor={WIDE_ROWS[rows[index + 1].type]}
+          />
+        );
       case HomeItemType.AndroidDRPrompt:
         return <AndroidDRPrompt onPressTurnOn={turnReminderOn} onPressNotNow={openSurvey} />;
       case HomeItemType.ShowMeHowToRaise:
