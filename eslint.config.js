@@ -43,6 +43,14 @@ module.exports = defineConfig([
       'react-hooks/set-state-in-effect': 'off',
       'react-hooks/static-components': 'off',
       'no-restricted-imports': ['error', WHOLE_DATE_LIBRARY],
+      'no-restricted-syntax': [
+        'error',
+        {
+          selector:
+            'JSXOpeningElement[name.name="TouchableOpacity"] > JSXAttribute[name.name="role"]',
+          message: 'Phones never hear of it: this one element knows `accessibilityRole` only.',
+        },
+      ],
       // A table and the type of its values share their name.
       '@typescript-eslint/no-redeclare': 'off',
       // Loads a module or a file only once it is needed.

@@ -6,14 +6,17 @@ type BackdropProps = {
   testID: string;
 };
 
-/** Darkens what lies behind a dialog or sheet, which a press on it closes. */
+/**
+ * Darkens what lies behind a dialog or sheet, which a press on it closes. It comes after the content
+ * and is drawn below it, so that a keyboard starts in the content.
+ */
 export const Backdrop = ({ onPress, style, testID }: BackdropProps) => (
   <Pressable
     testID={testID}
     role="button"
     aria-label="Close"
     onPress={onPress}
-    style={[StyleSheet.absoluteFill, styles.noFrame]}
+    style={styles.window}
   >
     <Animated.View style={[styles.fill, style]} />
   </Pressable>
@@ -21,6 +24,11 @@ export const Backdrop = ({ onPress, style, testID }: BackdropProps) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  // A browser frames what has the focus, here the whole window.
-  noFrame: { outlineStyle: 'solid', outlineWidth: 0 },
+  window: {
+    ...StyleSheet.absoluteFill,
+    zIndex: -1,
+    // A browser frames what has the focus, here the whole window.
+    outlineStyle: 'solid',
+    outlineWidth: 0,
+  },
 });

@@ -58,7 +58,13 @@ export function CloseButton({
     </View>
   );
   // A disabled button would keep the press from the button around it.
-  if (!onPress) return <View style={[styles.container, containerStyle]}>{mark}</View>;
+  if (!onPress) {
+    return (
+      <View testID="CloseButton" style={[styles.container, containerStyle]}>
+        {mark}
+      </View>
+    );
+  }
   return (
     <TouchableOpacity
       testID="CloseButton"

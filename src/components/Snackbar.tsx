@@ -1,6 +1,6 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Animated, {
   Easing,
   interpolate,
@@ -16,6 +16,7 @@ import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { byWidth } from './Breakpoint';
+import { closable } from './closable';
 import { MessageBar } from './MessageBar';
 import { SwipeDetector } from './SwipeDetector';
 import { useAnnouncement } from './useAnnouncement';
@@ -95,7 +96,6 @@ export function Snackbar({
 
   return (
     <Animated.View
-      aria-hidden={!isShown}
       aria-live="polite"
       onLayout={({ nativeEvent }) => barWidth.set(nativeEvent.layout.width)}
       style={[
@@ -106,18 +106,20 @@ export function Snackbar({
         !isShown && styles.hidden,
       ]}
     >
-      <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
-        <MessageBar
-          iconName="semantic-success"
-          iconColor={colors.semanticSuccess}
-          text={drawnText}
-          firstActionText={SnackbarStrings.undoLink}
-          firstActionOnPress={onLinkPress}
-          closeIconPress={hideSnackBar}
-          isTablet={isTablet}
-          containerStyle={globalStyles.whiteBackgroundColor}
-        />
-      </SwipeDetector>
+      <View {...closable(isShown)}>
+        <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
+          <MessageBar
+            iconName="semantic-success"
+            iconColor={colors.semanticSuccess}
+            text={drawnText}
+            firstActionText={SnackbarStrings.undoLink}
+            firstActionOnPress={onLinkPress}
+            closeIconPress={hideSnackBar}
+            isTablet={isTablet}
+            containerStyle={globalStyles.whiteBackgroundColor}
+          />
+        </SwipeDetector>
+      </View>
     </Animated.View>
   );
 }

@@ -9,6 +9,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { isIOS } from '@/core/device';
 import { colors, fontSize, height, letterSpacing, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
@@ -72,7 +73,8 @@ function DefaultTabBar({
         return (
           <Pressable
             key={key}
-            role="tab"
+            // An iPhone's reader has no word for tabs.
+            role={isIOS() ? 'button' : 'tab'}
             aria-label={title}
             aria-selected={isSelected}
             onPress={() => jumpTo(key)}

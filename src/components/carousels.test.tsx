@@ -90,7 +90,7 @@ test('tabs change by tap and by swipe, within the first and the last', () => {
   expect(screen.getByText('More of it')).toBeOnTheScreen();
   expect(screen.queryByText('About it')).toBeNull();
   swipe(-100);
-  fireEvent.press(screen.getByRole('tab', { name: 'About' }));
+  fireEvent.press(screen.getByRole('button', { name: 'About' }));
   expect(screen.getByText('About it')).toBeOnTheScreen();
   expect(onIndexChange.mock.calls).toEqual([[1], [0]]);
 });

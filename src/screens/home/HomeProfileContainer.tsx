@@ -18,7 +18,7 @@ export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfil
   const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
   return (
     <TouchableOpacity
-      role="button"
+      accessibilityRole="button"
       aria-label={accessibilityLabel}
       activeOpacity={0.6}
       onPress={onPress}

@@ -42,7 +42,7 @@ export const PaymentCard = ({
         )}
         <TouchableOpacity
           testID="PaymentCard-Delete"
-          role="button"
+          accessibilityRole="button"
           aria-label={`${PaymentCardStrings.deleteLabel} ${last4digits}`}
           hitSlop={LINE_SLOP}
           onPress={() => onDelete(cardId)}

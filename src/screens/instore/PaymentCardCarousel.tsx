@@ -27,7 +27,7 @@ const NoCards = ({
   <View testID="PaymentCardCarousel" style={styles.empty}>
     <TouchableOpacity
       testID="PaymentCardCarousel-Info"
-      role="button"
+      accessibilityRole="button"
       aria-label="Information"
       onPress={onInfoPress}
       style={[styles.info, touchTarget(24)]}

@@ -144,7 +144,7 @@ test('on a tablet the logo follows when its header has been scrolled away', asyn
     });
     expect(screen.getByTestId('TabletStickyHeader')).toHaveStyle({ transform: [{ translateY }] });
   }
-  fireEvent.press(screen.getByRole('tab', { name: 'Top supporters' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Top supporters' }));
   expect(await screen.findByText('Leaderboard')).toBeTruthy();
   await waitFor(() => expect(events('cause')).toEqual(['displayedScreen', 'tappedTab']));
 });

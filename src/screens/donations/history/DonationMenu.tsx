@@ -5,6 +5,7 @@ import { Divider } from '@/components/Divider';
 import type { GlyphName } from '@/components/glyphMaps';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
+import { isIOS } from '@/core/device';
 import { DonationStrings } from '@/strings';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -36,7 +37,8 @@ type EntryProps = {
 
 const Entry = ({ icon, title, arrow, onPress }: EntryProps) => (
   <Pressable
-    role="menuitem"
+    // An iPhone's reader has no word for entries of a menu.
+    role={isIOS() ? 'button' : 'menuitem'}
     aria-label={title}
     onPress={onPress}
     style={({ pressed }) => pressed && styles.pressed}

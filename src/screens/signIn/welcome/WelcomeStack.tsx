@@ -153,7 +153,8 @@ export function WelcomeStack({
       </GestureDetector>
       <View
         accessible
-        role="slider"
+        // Unlike the role "slider", it lets an iPhone's reader turn the cards.
+        accessibilityRole="adjustable"
         tabIndex={0}
         aria-label={OnboardingScreenStrings.accessibility.carouselEntry(index + 1)}
         aria-valuemin={1}
