@@ -64,18 +64,36 @@ export const causeStats = {
 
 const FIRST_NAMES = 'Ada Ben Cleo Dev Esme Finn Grace Hugo Iris Jude'.split(' ');
 
-const supporters = Array.from({ length: 40 }, (_, index) => ({
+const SUPPORTERS = Array.from({ length: 40 }, (_, index) => ({
   name: `${FIRST_NAMES[index % 10]} ${String.fromCharCode(65 + ((index * 7) % 26))}.`,
-  amountRaised: Number((310.4 / (1 + index * 0.35)).toFixed(2)),
-  position: index + 1,
+  amountRaised: 310.4 / (1 + index * 0.35),
 }));
 
-/** The sample supporters, but never more than the cause has. */
-const supportersOf = ({ world, params }) => {
+/** Who raised most for a cause: the sample members, and others made up to its size. */
+function leaderboardOf({ world, params }) {
   const cause = world.causes.find(({ id }) => id === Number(params.id));
   if (!cause) throw new ServiceError(404, 'Cause not found');
-  return supporters.slice(0, cause.numberOfSupporters);
-};
+  const members = world.members
+    .filter(({ causeId }) => causeId === cause.id)
+    .map((member) => ({
+      id: member.id,
+      name: `${member.user.firstName} ${member.user.lastName.slice(0, 1)}.`,
+      amountRaised: raisedPence(member) / 100,
+    }));
+  const others = SUPPORTERS.slice(0, Math.max(0, cause.numberOfSupporters - members.length));
+  const total = others.reduce((sum, { amountRaised }) => sum + amountRaised, 0);
+  const share = Math.min(1, cause.donationTotal / total);
+  return [
+    ...members,
+    ...others.map(({ name, amountRaised }) => ({ name, amountRaised: amountRaised * share })),
+  ]
+    .sort((one, other) => other.amountRaised - one.amountRaised)
+    .map(({ id, name, amountRaised }, index) => ({
+      id,
+      user: { name, avatar: `${world.site}/images/no-image.svg` },
+      leaderboard: { amountRaised: Number(amountRaised.toFixed(2)), position: index + 1 },
+    }));
+}
 
 export const supporterList = {
   name: 'supporter list',
@@ -85,25 +103,15 @@ export const supporterList = {
       (call) => {
         memberOf(call);
         const from = Number(call.query.exclusiveFromPosition ?? 0);
-        const rows = supportersOf(call).slice(from, from + Number(call.query.limit ?? 15));
-        return {
-          supporterList: rows.map(({ name, amountRaised, position }) => ({
-            user: { name, avatar: `${call.world.site}/images/no-image.svg` },
-            leaderboard: { amountRaised, position },
-          })),
-        };
+        const until = from + Number(call.query.limit ?? 15);
+        return { supporterList: leaderboardOf(call).slice(from, until) };
       },
     ],
     [
       'GET causes/:id/supporter-list/me',
       (call) => {
-        const { user } = memberOf(call);
-        return {
-          supporter: {
-            user: { name: user.firstName, avatar: user.avatar },
-            leaderboard: { amountRaised: 4.5, position: supportersOf(call).length + 1 },
-          },
-        };
+        const member = memberOf(call);
+        return { supporter: leaderboardOf(call).find(({ id }) => id === member.id) };
       },
     ],
   ],
