@@ -1,6 +1,6 @@
 import { StyleSheet, TouchableOpacity } from 'react-native';
 
-import { AppConfig } from '@/core/config/AppConfig';
+import { pictureAt } from '@/core/helpers/pictureAt';
 import { useAppSelector } from '@/core/store';
 import { spacing } from '@/theme';
 
@@ -11,8 +11,6 @@ type ProfileIconProps = { onPress?: () => void; accessibilityLabel?: string };
 /** The header button that opens the account area: the signed-in member's picture. */
 export function ProfileIcon({ onPress, accessibilityLabel }: ProfileIconProps) {
   const avatar = useAppSelector((state) => state.appState.user.avatar);
-  // The service stands a general picture in for a missing one; ours looks better.
-  const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -21,7 +19,7 @@ export function ProfileIcon({ onPress, accessibilityLabel }: ProfileIconProps) {
       onPress={onPress}
       style={styles.button}
     >
-      <UserAvatar size={AvatarSize.Size48} avatarUrl={hasPicture ? { uri: avatar } : undefined} />
+      <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
     </TouchableOpacity>
   );
 }

@@ -13,6 +13,7 @@ import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { hasNotch, isAndroid } from '@/core/device';
 import { WhitelabelSelector } from '@/core/edition';
+import { pictureAt } from '@/core/helpers/pictureAt';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -79,10 +80,7 @@ function SidebarHeader({ close }: CloseProps) {
       style={styles.header}
       onPress={openProfile}
     >
-      <UserAvatar
-        size={AvatarSize.Size56}
-        avatarUrl={avatar && avatar !== AppConfig.noImage ? { uri: avatar } : undefined}
-      />
+      <UserAvatar size={AvatarSize.Size56} avatarUrl={pictureAt(avatar)} />
       <View style={styles.names}>
         <Text numberOfLines={1} ellipsizeMode="tail" style={globalStyles.baseSemiBoldFont}>
           {firstName}

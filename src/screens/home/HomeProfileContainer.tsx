@@ -4,6 +4,7 @@ import { Text } from '@/components/Text';
 import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
 import { AppConfig } from '@/core/config/AppConfig';
 import { currencyFormat } from '@/core/helpers/money';
+import { pictureAt } from '@/core/helpers/pictureAt';
 import { useAppSelector } from '@/core/store';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -15,7 +16,6 @@ const color = AppConfig.appName === 'quillbury' ? colors.ink500 : colors.white;
 /** Who the member is and what they have raised; opens the side drawer. */
 export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfileContainerProps) {
   const { avatar, firstName, amountRaised } = useAppSelector((state) => state.appState.user);
-  const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
   return (
     <TouchableOpacity
       accessibilityRole="button"
@@ -24,10 +24,7 @@ export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfil
       onPress={onPress}
       style={styles.button}
     >
-      <UserAvatar
-        size={AvatarSize.Size48}
-        avatarUrl={hasPicture ? { uri: avatar as string } : undefined}
-      />
+      <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {firstName}

@@ -7,11 +7,10 @@ import { FullScreenModal } from '@/components/FullScreenModal';
 import { Image, type ImageSource } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { hasNotch, isIOS, isTablet } from '@/core/device';
+import { pictureAt } from '@/core/helpers/pictureAt';
 import { useWindow, windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
-
-import { causeLogo } from '../pieces/causeLogo';
 
 type CauseChangedModalProps = {
   headerText: string;
@@ -19,7 +18,7 @@ type CauseChangedModalProps = {
   descriptionText: string;
   buttonText: string;
   headerImage: ImageSource;
-  causeLogoUrl?: string | null;
+  causeLogo?: string | null;
   modalVisible: boolean;
   isLandscape: boolean;
   onContinuePress: () => void;
@@ -43,7 +42,7 @@ export function CauseChangedModal({
   descriptionText,
   buttonText,
   headerImage,
-  causeLogoUrl,
+  causeLogo,
   modalVisible,
   isLandscape,
   onContinuePress,
@@ -69,7 +68,7 @@ export function CauseChangedModal({
           <View style={[styles.content, !isLandscape && styles.fill, { padding }]}>
             <View style={[styles.logo, { marginTop: -overlap }]}>
               <Image
-                source={causeLogo(causeLogoUrl)}
+                source={pictureAt(causeLogo)}
                 width={158}
                 height={158}
                 placeHolderImageIcon="cause"

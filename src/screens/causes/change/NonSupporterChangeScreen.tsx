@@ -38,7 +38,7 @@ type NonSupporterChangeScreenProps = { navigation: StackNavigationProp<ParamList
 export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScreenProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindow();
-  const causeLogoUrl = useAppSelector((state) => state.appState.cause.logoHttps);
+  const causeLogo = useAppSelector((state) => state.appState.cause.logoHttps);
   const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
   const isLandscape = useAppSelector((state) => state.appState.platform.isLandscape);
   const [stage, setStage] = useState<Stage>('explaining');
@@ -115,7 +115,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
           descriptionText={ModalStrings.successDescriptionText}
           buttonText={ModalStrings.continue}
           headerImage={CHANGE_CAUSE_HERO}
-          causeLogoUrl={causeLogoUrl}
+          causeLogo={causeLogo}
           onContinuePress={enter}
           onBackPress={goBack}
         />

@@ -4,9 +4,9 @@ import { StyleSheet, View } from 'react-native';
 import { Icon } from '@/components/Icon';
 import { Text } from '@/components/Text';
 import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
-import { AppConfig } from '@/core/config/AppConfig';
 import { currencyFormat } from '@/core/helpers/money';
 import { numberFormat } from '@/core/helpers/numberFormat';
+import { pictureAt } from '@/core/helpers/pictureAt';
 import { CauseStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -20,14 +20,14 @@ export const LeaderboardRow = memo(function LeaderboardRow({
   user: { position, name, avatar, amountRaised },
   accessibilityLabel,
 }: LeaderboardRowProps) {
-  const hasPicture = Boolean(avatar) && avatar !== AppConfig.noImage;
+  const picture = pictureAt(avatar);
   return (
     <View aria-label={accessibilityLabel} style={styles.row}>
       <Text style={[styles.text, styles.position]}>{numberFormat(position)}</Text>
       <View style={styles.supporter}>
         <View aria-label={CauseStrings.accessibility.userImageWrapper(position)}>
-          {hasPicture ? (
-            <UserAvatar size={AvatarSize.Size24} avatarUrl={{ uri: avatar }} />
+          {picture ? (
+            <UserAvatar size={AvatarSize.Size24} avatarUrl={picture} />
           ) : (
             <Icon iconSet="zuny-icons" name="account" size={height[24]} color={colors.ink500} />
           )}

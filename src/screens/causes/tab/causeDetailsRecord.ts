@@ -1,6 +1,5 @@
+import { pictureAt } from '@/core/helpers/pictureAt';
 import type { Cause } from '@/core/types';
-
-import { causeLogo } from '../pieces/causeLogo';
 
 /** A cause as the headers of its tab show it. */
 export type CauseDetailsRecord = {
@@ -22,6 +21,6 @@ export function getCausePropsFromCause(cause: Cause): CauseDetailsRecord {
     name,
     supporters: String(numberOfSupporters),
     amountRaised: String(donationTotal),
-    logoUrl: causeLogo(logoHttps),
+    logoUrl: pictureAt(logoHttps),
   };
 }
