@@ -27,7 +27,6 @@ export const NAVIGATORS: Partial<Record<RouteName | typeof ROOT, readonly RouteN
     ROUTES.Retailer,
     ROUTES.FavouritesMainPage,
     ROUTES.FavouritesScreenRetailer,
-    ROUTES.ReferralScreen,
   ],
   [ROUTES.OffersTab]: [
     ROUTES.OffersMainPage,

@@ -13,6 +13,8 @@ import {
 import { queryContent } from '@/core/content/graphql';
 import { isAndroid, isTablet } from '@/core/device';
 import { isInExperiment } from '@/core/flags/features';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { ROUTES } from '@/core/navigation/routes';
 import { calculateReferralStatus, ReferralBonusAmount } from '@/core/referral';
 import type { ExperimentsState } from '@/core/store/slices/experiments';
 import type { User } from '@/core/types';
@@ -58,6 +60,7 @@ async function findRetailerCampaign(stored: ExperimentsState): Promise<HomeExper
 }
 
 async function findReferral(memberId: string): Promise<HomeExperiments> {
+  if (!isRouteBuilt(ROUTES.ReferralScreen)) return NONE;
   try {
     if (!(await isInExperiment(memberId, 'mobile-app-referral-experiment'))) return NONE;
     if ((await storage.getItem(AppConfig.hideReferralDialog)) === 'true') return NONE;
