@@ -25,6 +25,7 @@ export function WebView({
   testID,
   accessibilityLabel,
   mediaPlaybackRequiresUserAction = true,
+  onLoadEnd,
   onNavigationStateChange,
 }: WebViewProps) {
   const frame = useRef<HTMLIFrameElement>(null);
@@ -45,6 +46,7 @@ export function WebView({
   }));
 
   const handleLoad = () => {
+    onLoadEnd?.();
     history.current = afterMove[pending.current ?? 'visit'](history.current);
     pending.current = undefined;
     const { at, last } = history.current;

@@ -21,5 +21,7 @@ export type WebViewProps = {
   mediaPlaybackRequiresUserAction?: boolean;
   /** Whether a video may play in its place in the page instead of full screen. */
   allowsInlineMediaPlayback?: boolean;
+  /** A page has arrived, or has failed to. */
+  onLoadEnd?: () => void;
   onNavigationStateChange?: (state: WebViewNavigation) => void;
 };

@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { FullScreenSpinner } from '@/components/FullScreenSpinner';
 import type { GlyphName } from '@/components/glyphMaps';
 import { Icon } from '@/components/Icon';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -45,6 +46,7 @@ type InAppBrowserProps = {
 export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserProps) {
   const insets = useSafeAreaInsets();
   const page = useRef<WebViewHandle>(null);
+  const [isEmpty, setIsEmpty] = useState(true);
   const [canGo, setCanGo] = useState({ back: false, forward: false });
 
   useEffect(() => {
@@ -63,7 +65,15 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
         { paddingLeft: insets.left, paddingRight: insets.right, paddingBottom: insets.bottom },
       ]}
     >
-      <WebView ref={page} source={{ uri }} onNavigationStateChange={followNavigation} />
+      <View style={styles.page}>
+        <WebView
+          ref={page}
+          source={{ uri }}
+          onLoadEnd={() => setIsEmpty(false)}
+          onNavigationStateChange={followNavigation}
+        />
+        {isEmpty && <FullScreenSpinner />}
+      </View>
       <View role="toolbar" style={styles.toolbar}>
         <Tool
           icon="chevron-left"
@@ -86,6 +96,7 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
 
 const styles = StyleSheet.create({
   browser: { flex: 1, backgroundColor: colors.primary },
+  page: { flex: 1, backgroundColor: colors.white },
   toolbar: {
     flexDirection: 'row',
     alignItems: 'center',

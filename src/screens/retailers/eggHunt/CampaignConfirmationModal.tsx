@@ -73,7 +73,14 @@ export function CampaignConfirmationModal({
 }
 
 const styles = StyleSheet.create({
-  window: { flex: 1, alignItems: 'center', justifyContent: 'center', padding: spacing[16] },
+  window: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: spacing[16],
+    // A press beside the dialog reaches the backdrop.
+    pointerEvents: 'box-none',
+  },
   dialog: {
     width: '100%',
     maxWidth: 480,
