@@ -40,7 +40,7 @@ export function Sidebar({ navigation }: DrawerContentComponentProps) {
     <View testID="DrawerContainer" style={[styles.drawer, { paddingTop: topPadding() }]}>
       <SidebarHeader close={close} />
       <SidebarContent close={close} />
-      <SidebarFooter close={close} navigation={navigation} />
+      <SidebarFooter close={close} />
     </View>
   );
 }
@@ -139,9 +139,10 @@ function SidebarContent({ close }: CloseProps) {
   );
 }
 
-type FooterProps = CloseProps & Pick<DrawerContentComponentProps, 'navigation'>;
+/** Offline nobody can sign out: the member stays where they are. */
+const STAY = { navigate: () => {} };
 
-function SidebarFooter({ close, navigation }: FooterProps) {
+function SidebarFooter({ close }: CloseProps) {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
 
@@ -151,7 +152,7 @@ function SidebarFooter({ close, navigation }: FooterProps) {
     timer.current = setTimeout(() => {
       close();
       Analytics.account(Event.LogOut);
-      dispatch(logout(navigation));
+      dispatch(logout(STAY));
     }, LOG_OUT_DELAY_MS);
   };
 
