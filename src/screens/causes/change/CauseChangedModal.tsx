@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Breakpoint } from '@/components/Breakpoint';
 import { Button } from '@/components/Button';
@@ -58,44 +58,49 @@ export function CauseChangedModal({
 
   return (
     <FullScreenModal visible={modalVisible} onBackPress={onBackPress} testID="CauseChangedModal">
-      <ContentContainer
-        imageSource={headerImage}
-        imageHeightConfig={IMAGE_HEIGHTS}
-        breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
-        isLandscape={isLandscape}
-        containerStyle={[styles.page, { paddingTop: statusBarHeight() }]}
-        content={
-          <View style={[styles.content, !isLandscape && styles.fill, { padding }]}>
-            <View style={[styles.logo, { marginTop: -overlap }]}>
-              <Image
-                source={pictureAt(causeLogo)}
-                width={158}
-                height={158}
-                placeHolderImageIcon="cause"
-              />
-            </View>
-            <View>
-              <Text style={[globalStyles.zunyXlLightFont, globalStyles.colorInk500]}>
-                {headerText}
+      <ScrollView
+        alwaysBounceVertical={false}
+        contentContainerStyle={isLandscape ? styles.fill : styles.grow}
+      >
+        <ContentContainer
+          imageSource={headerImage}
+          imageHeightConfig={IMAGE_HEIGHTS}
+          breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
+          isLandscape={isLandscape}
+          containerStyle={[styles.page, { paddingTop: statusBarHeight() }]}
+          content={
+            <View style={[styles.content, !isLandscape && styles.fill, { padding }]}>
+              <View style={[styles.logo, { marginTop: -overlap }]}>
+                <Image
+                  source={pictureAt(causeLogo)}
+                  width={158}
+                  height={158}
+                  placeHolderImageIcon="cause"
+                />
+              </View>
+              <View>
+                <Text style={[globalStyles.zunyXlLightFont, globalStyles.colorInk500]}>
+                  {headerText}
+                </Text>
+                <Text style={[globalStyles.zunyXlMediumFont, globalStyles.colorInk500]}>
+                  {causeName}
+                </Text>
+              </View>
+              <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
+                {descriptionText}
               </Text>
-              <Text style={[globalStyles.zunyXlMediumFont, globalStyles.colorInk500]}>
-                {causeName}
-              </Text>
+              <View style={footer}>
+                <Button
+                  text={buttonText}
+                  hugType={isLandscape ? 'tiny' : 'centered'}
+                  style={isLandscape && styles.atStart}
+                  onPress={onContinuePress}
+                />
+              </View>
             </View>
-            <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
-              {descriptionText}
-            </Text>
-            <View style={footer}>
-              <Button
-                text={buttonText}
-                hugType={isLandscape ? 'tiny' : 'centered'}
-                style={isLandscape && styles.atStart}
-                onPress={onContinuePress}
-              />
-            </View>
-          </View>
-        }
-      />
+          }
+        />
+      </ScrollView>
     </FullScreenModal>
   );
 }
@@ -104,6 +109,7 @@ const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   content: { width: '100%', gap: spacing[16] },
   fill: { flex: 1 },
+  grow: { flexGrow: 1 },
   logo: {
     width: 160,
     height: 160,

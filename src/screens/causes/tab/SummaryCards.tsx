@@ -2,7 +2,6 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getPreviousMonthDates, getPreviousYear } from '@/core/helpers/dates';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { storage } from '@/platform/storage';
@@ -18,7 +17,6 @@ async function openYearlySummary() {
 
 /** Opens the member's year. */
 export function YearlySummaryCard({ windowWidth }: { windowWidth?: number }) {
-  if (!isRouteBuilt(ROUTES.SummaryPlaybackYearlyTray)) return null;
   return (
     <FeatureCard
       showAttentionGrabber
@@ -33,8 +31,6 @@ export function YearlySummaryCard({ windowWidth }: { windowWidth?: number }) {
 
 /** Opens the member's last month; it stands out until it has been opened once. */
 export function MonthlySummaryCard({ dataPlaybackSeen, setDataPlaybackSeen }: DataPlaybackStatus) {
-  if (!isRouteBuilt(ROUTES.SummaryPlaybackMonthlyTray)) return null;
-
   const { monthName, firstDay, lastDay } = getPreviousMonthDates();
   const open = async () => {
     await Analytics.experimentAction(Event.TappedDataPlaybackButton);
