@@ -5,7 +5,7 @@ import { ErrorStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { byWidth } from './Breakpoint';
+import { sideMargin } from './Breakpoint';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import { Text } from './Text';
@@ -18,10 +18,7 @@ export function FullScreenErrorRetry({ onPress, isLoading = false }: FullScreenE
   return (
     <View
       testID="FullScreenErrorView"
-      style={[
-        styles.view,
-        { paddingHorizontal: byWidth(width, spacing[16], spacing[24], spacing[40]) },
-      ]}
+      style={[styles.view, { paddingHorizontal: sideMargin(width) }]}
     >
       <Icon
         iconSet="zuny-icons"

@@ -12,7 +12,7 @@ import { useWindow, windowFacts } from '@/platform/windowFacts';
 import { colors, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles, typeStep } from '@/theme/textStyles';
 
-import { byWidth } from './Breakpoint';
+import { byWidth, sideMargin } from './Breakpoint';
 import { Button } from './Button';
 import { Link } from './Link';
 import { readRaisedAmount } from './raisedAmount';
@@ -105,7 +105,7 @@ export function HomeHeader({
       style={[
         styles.content,
         {
-          paddingHorizontal: byWidth(width, spacing[16], spacing[24], spacing[40]),
+          paddingHorizontal: sideMargin(width),
           paddingVertical: byWidth(width, spacing[16], spacing[24], spacing[24]),
         },
         containerStyle,

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { Button } from '@/components/Button';
 import { Icon } from '@/components/Icon';
 import { enterCurve } from '@/components/motion';
@@ -171,7 +171,7 @@ export function CampaignCard({
           {
             backgroundColor,
             top: animate([-content.height, 0]),
-            paddingHorizontal: byWidth(window.width, spacing[16], spacing[24], spacing[40]),
+            paddingHorizontal: sideMargin(window.width),
           },
         ]}
         onLayout={({ nativeEvent: { layout } }) => {

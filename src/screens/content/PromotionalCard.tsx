@@ -1,6 +1,6 @@
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { Text } from '@/components/Text';
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, spacing } from '@/theme';
@@ -61,7 +61,7 @@ export function PromotionalCard({
 }: PromotionalCardProps) {
   const window = useWindow();
   const isSmall = isTabletImage && smallTabletImage;
-  const margin = byWidth(window.width, spacing[16], spacing[24], spacing[40]);
+  const margin = sideMargin(window.width);
   const size = {
     width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * margin,
     height: Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3),

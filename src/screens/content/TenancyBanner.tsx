@@ -1,13 +1,13 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import type { TenancyBannerCampaign } from '@/core/content/homeContent';
 import type { DeviceSettings } from '@/core/device';
 import { useWindow } from '@/platform/windowFacts';
-import { borderRadius, spacing } from '@/theme';
+import { borderRadius } from '@/theme';
 
 import { BannerCard } from './BannerCard';
 import { CachedImage } from './CachedImage';
@@ -31,7 +31,7 @@ export function TenancyBanner({
   accessibilityLabel,
 }: TenancyBannerProps) {
   const window = useWindow();
-  const margin = byWidth(window.width, spacing[16], spacing[24], spacing[40]);
+  const margin = sideMargin(window.width);
   const size = { width: platform.width - 2 * margin, height: Math.round(platform.width / 3) };
 
   useEffect(() => {

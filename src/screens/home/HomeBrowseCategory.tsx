@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { Button } from '@/components/Button';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
@@ -17,7 +17,7 @@ function browse() {
 /** Leads to all the categories. */
 export function HomeBrowseCategory({ buttonText }: { buttonText?: string }) {
   const { width } = useWindow();
-  const marginHorizontal = byWidth(width, spacing[16], spacing[24], spacing[40]);
+  const marginHorizontal = sideMargin(width);
   return (
     <View style={[styles.box, { marginHorizontal }]}>
       <Button text={buttonText} type="primary" hugType="centered" onPress={browse} />

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react
 import { Pressable } from 'react-native';
 
 import { BackButton } from '@/components/BackButton';
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { FullScreenSpinner } from '@/components/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
@@ -74,7 +74,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
           role="button"
           onPress={goBack}
           hitSlop={spacing[12]}
-          style={{ marginStart: byWidth(width, spacing[16], spacing[24], spacing[40]) }}
+          style={{ marginStart: sideMargin(width) }}
         >
           <BackButton showLabel />
         </Pressable>

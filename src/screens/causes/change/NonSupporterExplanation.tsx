@@ -1,5 +1,6 @@
 import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { ConfirmationModal } from '@/components/ConfirmationModal';
@@ -20,6 +21,7 @@ import { getEmailSplit } from './emailSplit';
 /** Says why the member has to change their cause, and asks before it is changed. */
 export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }) {
   const isTablet = useWindow().width >= 768;
+  const insets = useSafeAreaInsets();
   const causeName = useAppSelector((state) => state.appState.cause.name);
   const email = useAppSelector((state) => state.appState.user.emailAddress ?? '');
   const [emailName, emailDomain] = getEmailSplit(email);
@@ -45,7 +47,7 @@ export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }
     <ScrollView
       alwaysBounceVertical={false}
       style={styles.screen}
-      contentContainerStyle={styles.scrolled}
+      contentContainerStyle={[styles.scrolled, { paddingBottom: insets.bottom + spacing[16] }]}
     >
       <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
       <View style={[styles.column, isTablet && styles.tabletColumn]}>

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { TabCarousel } from '@/components/TabCarousel';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
@@ -21,7 +21,7 @@ const TABS = [aboutCauseTab, topSupportersTab];
 export function CauseDetailsCarousel(facts: CauseFacts) {
   const { width } = useWindow();
   const cause = useAppSelector((state) => state.appState.cause.name);
-  const sides = { paddingHorizontal: byWidth(width, spacing[16], spacing[24], spacing[40]) };
+  const sides = { paddingHorizontal: sideMargin(width) };
   const panelStyle = [styles.panel, sides];
   return (
     <TabCarousel

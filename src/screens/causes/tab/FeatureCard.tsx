@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/Breakpoint';
 import { Icon } from '@/components/Icon';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Text } from '@/components/Text';
@@ -25,7 +25,7 @@ export function FeatureCard({
   onPress,
   windowWidth = 480,
 }: FeatureCardProps) {
-  const paddingHorizontal = byWidth(windowWidth, spacing[16], spacing[24], spacing[40]);
+  const paddingHorizontal = sideMargin(windowWidth);
   return (
     <Pressable
       role="button"

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
+import { sideMargin } from '@/components/Breakpoint';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';
@@ -14,9 +15,6 @@ import { InviteButton } from './InviteButton';
 import { WaveTexture } from './WaveTexture';
 
 export type TabletWidth = 768 | 1024 | 1366;
-
-export const sideInset = (windowWidth: TabletWidth) =>
-  windowWidth >= 1024 ? spacing[40] : spacing[24];
 
 type TabletHeaderProps = {
   causeDetails?: CauseDetailsRecord;
@@ -34,7 +32,7 @@ export function TabletHeader({
   onLayout,
   windowWidth,
 }: TabletHeaderProps) {
-  const sides = { paddingHorizontal: sideInset(windowWidth) };
+  const sides = { paddingHorizontal: sideMargin(windowWidth) };
   if (!causeDetails || inviteText === undefined) {
     return (
       <View style={[styles.loading, sides]}>

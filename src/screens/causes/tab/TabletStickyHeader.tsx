@@ -1,9 +1,10 @@
 import { Animated, StyleSheet } from 'react-native';
 
+import { sideMargin } from '@/components/Breakpoint';
 import { Image } from '@/components/Image';
 import { colors, spacing } from '@/theme';
 
-import { sideInset, type TabletWidth } from './TabletHeader';
+import type { TabletWidth } from './TabletHeader';
 import { WaveTexture } from './WaveTexture';
 
 const LOGO_SIDE = 80;
@@ -24,7 +25,10 @@ export const TabletStickyHeader = ({
 }: TabletStickyHeaderProps) => (
   <Animated.View
     testID="TabletStickyHeader"
-    style={[styles.bar, { paddingHorizontal: sideInset(windowWidth), transform: [{ translateY }] }]}
+    style={[
+      styles.bar,
+      { paddingHorizontal: sideMargin(windowWidth), transform: [{ translateY }] },
+    ]}
   >
     <WaveTexture />
     <Image

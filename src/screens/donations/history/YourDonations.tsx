@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { byWidth, sideMargin } from '@/components/Breakpoint';
 import { Divider } from '@/components/Divider';
 import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/FullScreenSpinner';
@@ -105,7 +105,7 @@ export function YourDonations() {
     );
   }
 
-  const marginHorizontal = byWidth(width, spacing[16], spacing[24], spacing[40]);
+  const marginHorizontal = sideMargin(width);
   const paddingVertical = byWidth(width, spacing[24], spacing[32], spacing[32]);
   return (
     <>

@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Breakpoint, byWidth } from '@/components/Breakpoint';
+import { Breakpoint, sideMargin } from '@/components/Breakpoint';
 import { Button } from '@/components/Button';
 import { ContentContainer } from '@/components/ContentContainer';
 import { FormError } from '@/components/FormError';
@@ -21,8 +21,6 @@ import { MarketingCheckboxes, TermsStatement } from './Consent';
 import { useFormReset } from './SignUpLayout';
 import { useSignUpSocial } from './useSignUpSocial';
 import { useTermsAndConditions } from './useTermsAndConditions';
-
-const sideMargin = (width: number) => byWidth(width, spacing[16], spacing[24], spacing[40]);
 
 const TABLET_WIDTH = 768;
 
