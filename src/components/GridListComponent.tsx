@@ -25,6 +25,7 @@ type PassedToList =
   | 'keyboardShouldPersistTaps'
   | 'onScrollBeginDrag'
   | 'columnWrapperStyle'
+  | 'windowSize'
   | 'testID';
 
 type GridListProps<Item> = Pick<FlatListProps<Item>, PassedToList> & {

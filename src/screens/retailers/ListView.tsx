@@ -81,6 +81,8 @@ export function ListView<Item extends Entry>({
     ListHeaderComponent: headerComponent,
     onEndReached: onLoadExtraData,
     onEndReachedThreshold: 0.1,
+    // Rows further away than five pages are not kept.
+    windowSize: 11,
   };
   return (
     <View accessibilityLabel={ListViewStrings.accessibility.listView} style={styles.list}>

@@ -14,6 +14,7 @@ import { useNativeDriver } from '@/components/motion';
 import { colors } from '@/theme';
 
 import { FavouriteSnackBar } from './FavouriteSnackBar';
+import { makeInfo } from './makeInfo';
 import { ReatailerDetailsCarousel } from './ReatailerDetailsCarousel';
 import { RetailerDetailsHeader } from './RetailerDetailsHeader';
 import { RetailerDetailsStickyHeader, STICKY_HEADER_HEIGHT } from './RetailerDetailsStickyHeader';
@@ -22,25 +23,8 @@ import type { FrameProps } from './types';
 /** Until the header has been measured. */
 const USUAL_HEADER_HEIGHT = 454;
 
-export function PhoneContent({
-  dataAvailable,
-  hash,
-  name,
-  logoSource,
-  donation,
-  shopButtonText,
-  onShopPress,
-  favouriteButtonText,
-  favouriteButtonIcon,
-  onPressFavourite,
-  details,
-  favourites,
-  snackBarText,
-  snackBarVisible,
-  campaignIsValid,
-  campaignData,
-  onCampaignImageClick,
-}: FrameProps) {
+export function PhoneContent(page: FrameProps) {
+  const { dataAvailable, hash, details, favourites, snackBarText, snackBarVisible } = page;
   const insets = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
   const [isHeaderGone, setIsHeaderGone] = useState(false);
@@ -63,9 +47,9 @@ export function PhoneContent({
       <RetailerDetailsStickyHeader
         headerTranslation={stickyPosition}
         isHidden={!isHeaderGone}
-        logoSource={logoSource}
-        shopButtonText={shopButtonText}
-        shopButtonOnPress={onShopPress}
+        logoSource={page.logoSource}
+        shopButtonText={page.shopButtonText}
+        shopButtonOnPress={page.onShopPress}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -74,18 +58,7 @@ export function PhoneContent({
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
       >
         <RetailerDetailsHeader
-          isLoading={!dataAvailable}
-          logoSource={logoSource}
-          title={name}
-          subtitle={donation}
-          shopButtonText={shopButtonText}
-          shopButtonOnPress={onShopPress}
-          favouriteButtonText={favouriteButtonText}
-          favouriteButtonIcon={favouriteButtonIcon}
-          favouriteButtonOnPress={onPressFavourite}
-          campaignIsValid={campaignIsValid}
-          campaignData={campaignData}
-          onCampaignImageClick={onCampaignImageClick}
+          {...makeInfo(page)}
           onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         />
         <ReatailerDetailsCarousel dataAvailable={dataAvailable} details={details} />

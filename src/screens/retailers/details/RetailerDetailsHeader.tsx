@@ -3,7 +3,8 @@ import { Animated, StyleSheet, type LayoutChangeEvent } from 'react-native';
 import { Divider } from '@/components/Divider';
 import { colors, spacing } from '@/theme';
 
-import { RetailerDetailsInfo, type RetailerInfo } from './RetailerDetailsInfo';
+import { RetailerDetailsInfo } from './RetailerDetailsInfo';
+import type { RetailerInfo } from './types';
 
 type RetailerDetailsHeaderProps = RetailerInfo & {
   /** Moves the header up and down. */

@@ -1,8 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '@/components/Button';
-import type { GlyphName } from '@/components/glyphMaps';
-import type { ImageSource } from '@/components/Image';
 import { LoadingContent } from '@/components/LoadingContent';
 import { LogoImage } from '@/components/LogoImage';
 import { Text } from '@/components/Text';
@@ -10,20 +8,7 @@ import { borderRadius, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { EasterEgg } from '../eggHunt/EasterEgg';
-import type { EggProps } from './types';
-
-/** What the header of the phone page and the side panel of the tablet page both show. */
-export type RetailerInfo = EggProps & {
-  isLoading?: boolean;
-  logoSource?: ImageSource;
-  title?: string;
-  subtitle?: string;
-  shopButtonText: string;
-  shopButtonOnPress?: () => void;
-  favouriteButtonText: string;
-  favouriteButtonIcon: GlyphName<'zuny-icons'>;
-  favouriteButtonOnPress?: () => void;
-};
+import type { RetailerInfo } from './types';
 
 type RetailerDetailsInfoProps = RetailerInfo & {
   imageSize?: number;

@@ -2,7 +2,8 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors, spacing } from '@/theme';
 
-import { RetailerDetailsInfo, type RetailerInfo } from './RetailerDetailsInfo';
+import { RetailerDetailsInfo } from './RetailerDetailsInfo';
+import type { RetailerInfo } from './types';
 
 /** The panel's own classes of window width. */
 export enum RetailerPanelBreakpoint {

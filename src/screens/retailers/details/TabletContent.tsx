@@ -3,30 +3,16 @@ import { StyleSheet, View } from 'react-native';
 import { colors } from '@/theme';
 
 import { FavouriteSnackBar } from './FavouriteSnackBar';
+import { makeInfo } from './makeInfo';
 import { ReatailerDetailsCarousel } from './ReatailerDetailsCarousel';
 import { RetailerDetailsPanel, type RetailerPanelBreakpoint } from './RetailerDetailsPanel';
 import type { FrameProps } from './types';
 
 export function TabletContent({
   tabletBreakpoint,
-  dataAvailable,
-  hash,
-  name,
-  logoSource,
-  donation,
-  shopButtonText,
-  onShopPress,
-  favouriteButtonText,
-  favouriteButtonIcon,
-  onPressFavourite,
-  details,
-  favourites,
-  snackBarText,
-  snackBarVisible,
-  campaignIsValid,
-  campaignData,
-  onCampaignImageClick,
+  ...page
 }: FrameProps & { tabletBreakpoint: RetailerPanelBreakpoint }) {
+  const { dataAvailable, hash, details, favourites, snackBarText, snackBarVisible } = page;
   return (
     <View testID="RetailerDetailsTabletContent" style={styles.page}>
       {/* Drawn after the tabs, so that its shadow falls on them. */}
@@ -34,21 +20,7 @@ export function TabletContent({
         <View style={styles.tabs}>
           <ReatailerDetailsCarousel dataAvailable={dataAvailable} details={details} />
         </View>
-        <RetailerDetailsPanel
-          type={tabletBreakpoint}
-          isLoading={!dataAvailable}
-          logoSource={logoSource}
-          title={name}
-          subtitle={donation}
-          shopButtonText={shopButtonText}
-          shopButtonOnPress={onShopPress}
-          favouriteButtonText={favouriteButtonText}
-          favouriteButtonIcon={favouriteButtonIcon}
-          favouriteButtonOnPress={onPressFavourite}
-          campaignIsValid={campaignIsValid}
-          campaignData={campaignData}
-          onCampaignImageClick={onCampaignImageClick}
-        />
+        <RetailerDetailsPanel type={tabletBreakpoint} {...makeInfo(page)} />
       </View>
       <FavouriteSnackBar
         favourites={favourites}

@@ -10,6 +10,19 @@ export type EggProps = {
   onCampaignImageClick?: () => void;
 };
 
+/** What the header of the phone page and the side panel of the tablet page both show. */
+export type RetailerInfo = EggProps & {
+  isLoading?: boolean;
+  logoSource?: ImageSource;
+  title?: string;
+  subtitle?: string;
+  shopButtonText: string;
+  shopButtonOnPress?: () => void;
+  favouriteButtonText: string;
+  favouriteButtonIcon: GlyphName<'zuny-icons'>;
+  favouriteButtonOnPress?: () => void;
+};
+
 /** What the phone and the tablet form of the page take alike. */
 export type PageProps = EggProps & {
   /** False until the retailer is loaded. */
