@@ -6,17 +6,16 @@ type BackdropProps = {
   testID: string;
 };
 
-/**
- * Darkens what lies behind a dialog or sheet, which a press on it closes. It comes after the content
- * and is drawn below it, so that a keyboard starts in the content.
- */
+/** Darkens what lies behind a dialog or sheet, which a press on it closes. */
 export const Backdrop = ({ onPress, style, testID }: BackdropProps) => (
   <Pressable
     testID={testID}
     role="button"
     aria-label="Close"
+    // The Tab key leads through the content alone.
+    focusable={false}
     onPress={onPress}
-    style={styles.window}
+    style={[StyleSheet.absoluteFill, styles.noFrame]}
   >
     <Animated.View style={[styles.fill, style]} />
   </Pressable>
@@ -24,11 +23,6 @@ export const Backdrop = ({ onPress, style, testID }: BackdropProps) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  window: {
-    ...StyleSheet.absoluteFill,
-    zIndex: -1,
-    // A browser frames what has the focus, here the whole window.
-    outlineStyle: 'solid',
-    outlineWidth: 0,
-  },
+  // A browser gives the focus of a new dialog to its first element and frames it: the whole window.
+  noFrame: { outlineStyle: 'solid', outlineWidth: 0 },
 });

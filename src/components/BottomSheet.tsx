@@ -46,12 +46,12 @@ export function BottomSheet({ visible, onBackdropPress, children, testID }: Bott
     >
       {/* On its way out it takes no second choice. */}
       <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
-        <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
         <Backdrop
           testID="bottomSheetBackdrop"
           onPress={onBackdropPress}
           style={[styles.backdrop, { opacity }]}
         />
+        <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
       </View>
     </ModalWindow>
   );

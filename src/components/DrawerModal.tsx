@@ -80,6 +80,11 @@ export function DrawerModal({
       testID="drawerModal"
     >
       <View style={styles.window}>
+        <Backdrop
+          testID="modalBackdrop"
+          onPress={() => closeDrawer(onDrawerClose)}
+          style={[styles.backdrop, { opacity }]}
+        />
         <Animated.View
           testID="drawerPanel"
           style={[
@@ -101,11 +106,6 @@ export function DrawerModal({
           {children}
           <View style={{ height: insets.bottom }} />
         </Animated.View>
-        <Backdrop
-          testID="modalBackdrop"
-          onPress={() => closeDrawer(onDrawerClose)}
-          style={[styles.backdrop, { opacity }]}
-        />
       </View>
     </ModalWindow>
   );

@@ -37,7 +37,7 @@ export function Icon({ name, size, color, iconSet = 'qby-icons', style, svg = fa
     return <SVG type={name as DrawingName} svgProps={{ width: size, height: size, color }} />;
   }
   // Some names come with the content, which may be newer than the app.
-  if (!(name in glyphMaps[iconSet])) return null;
+  if (!Object.hasOwn(glyphMaps[iconSet], name)) return null;
 
   const Glyph = glyphElements[iconSet];
   return (

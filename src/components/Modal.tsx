@@ -79,6 +79,11 @@ export function Modal({
   return (
     <ModalWindow transparent animationType="none" visible={isShown} testID="Modal">
       <View style={styles.window}>
+        <Backdrop
+          testID="modalBackdrop"
+          onPress={() => close(true)}
+          style={[styles.backdrop, backdropStyle]}
+        />
         <Animated.View
           testID="ModalContentContainer"
           style={[
@@ -89,11 +94,6 @@ export function Modal({
         >
           {children}
         </Animated.View>
-        <Backdrop
-          testID="modalBackdrop"
-          onPress={() => close(true)}
-          style={[styles.backdrop, backdropStyle]}
-        />
       </View>
     </ModalWindow>
   );

@@ -25,12 +25,12 @@ export const Overlay = ({ visible, onClose, children, dimming = 0.1, testID }: O
     visible={visible}
     onRequestClose={onClose}
   >
-    {children}
     <Backdrop
       testID="overlayBackdrop"
       onPress={onClose}
       style={[styles.backdrop, { opacity: dimming }]}
     />
+    {children}
   </ModalWindow>
 );
 

@@ -130,8 +130,9 @@ const styles = StyleSheet.create({
     left: 0,
     right: 0,
     bottom: 0,
+    // No wider than its message, or it would keep presses from the screen beside that.
+    maxWidth: 400,
     marginBottom: spacing[32],
-    pointerEvents: 'box-none',
   },
   // Its shadow would still reach into the window.
   hidden: { opacity: 0 },

@@ -116,6 +116,11 @@ test('an icon can be a drawing', () => {
   expect(screen.UNSAFE_getByType(Path).props.fill).toBe('#0C4758');
 });
 
+test.each(['Nope', 'constructor'])('an icon that the app lacks draws nothing: %s', (name) => {
+  render(<Icon name={name as SvgType} />);
+  expect(screen.toJSON()).toBeNull();
+});
+
 const GOLD = '#FFD44A';
 const INK = '#0C4758';
 

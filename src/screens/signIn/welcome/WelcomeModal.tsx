@@ -120,6 +120,11 @@ export function WelcomeModal({
       onShow={openModalContent}
       onRequestClose={() => closeModalContent(onClose)}
     >
+      <Backdrop
+        testID="modalBackdrop"
+        style={styles.backdrop}
+        onPress={() => closeModalContent(onClose)}
+      />
       <Animated.View
         style={[
           styles.container,
@@ -144,11 +149,6 @@ export function WelcomeModal({
           }}
         />
       </Animated.View>
-      <Backdrop
-        testID="modalBackdrop"
-        style={styles.backdrop}
-        onPress={() => closeModalContent(onClose)}
-      />
     </Modal>
   );
 }

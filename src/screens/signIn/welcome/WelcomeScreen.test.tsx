@@ -87,11 +87,11 @@ test('a call to action opens its page and closes the cards for now', async () =>
 test('a screen reader leafs through the cards', async () => {
   const { events } = await openWelcome();
   const leaf = async (actionName: string) => {
-    fireEvent(screen.getByRole('slider'), 'accessibilityAction', { nativeEvent: { actionName } });
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
     await slideOut();
   };
   const expectCard = (now: number) =>
-    expect(screen.getByRole('slider')).toHaveAccessibilityValue({ now, min: 1, max: 2 });
+    expect(screen.getByRole('adjustable')).toHaveAccessibilityValue({ now, min: 1, max: 2 });
 
   await leaf('decrement');
   expectCard(1);
