@@ -96,9 +96,6 @@ export function DonationConfirmationNotification({
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   content: {
-    width: '100%',
-    maxWidth: 560,
-    alignSelf: 'center',
     paddingHorizontal: spacing[16],
     paddingBottom: spacing[24],
     gap: spacing[24],

@@ -197,9 +197,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   content: {
-    width: '100%',
-    maxWidth: 560,
-    alignSelf: 'center',
     marginTop: -spacing[32],
     paddingHorizontal: spacing[16],
     paddingBottom: spacing[24],

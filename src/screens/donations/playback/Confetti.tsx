@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
+import { useWindow } from '@/platform/windowFacts';
 import { colors } from '@/theme';
 
 import { CIRCLE_SIZE } from './layout';
@@ -20,19 +21,20 @@ type Piece = {
 
 const { primary, secondary, water, fire, grass, love } = colors;
 
+/** Wherever they come to rest, none of them lies behind the circle. */
 const PIECES: Piece[] = [
   { x: -150, y: -262, size: 22, color: secondary, shape: 'disc', depth: 26 },
   { x: -96, y: -300, size: 10, color: fire, shape: 'strip', turn: 30, depth: 40 },
   { x: 128, y: -286, size: 16, color: primary, shape: 'ring', depth: 34 },
-  { x: 172, y: -236, size: 12, color: water, shape: 'disc', depth: 52 },
+  { x: 156, y: -262, size: 12, color: water, shape: 'disc', depth: 36 },
   { x: 60, y: -318, size: 9, color: grass, shape: 'strip', turn: -40, depth: 46 },
-  { x: -176, y: 222, size: 14, color: love, shape: 'disc', depth: 48 },
-  { x: -140, y: 268, size: 9, color: primary, shape: 'strip', turn: -25, depth: 36 },
-  { x: 158, y: 252, size: 20, color: secondary, shape: 'ring', depth: 30 },
-  { x: 178, y: 208, size: 9, color: fire, shape: 'strip', turn: 55, depth: 54 },
+  { x: -162, y: 246, size: 14, color: love, shape: 'disc', depth: 28 },
+  { x: -104, y: 286, size: 9, color: primary, shape: 'strip', turn: -25, depth: 36 },
+  { x: 120, y: 276, size: 20, color: secondary, shape: 'ring', depth: 30 },
+  { x: 168, y: 236, size: 9, color: fire, shape: 'strip', turn: 55, depth: 26 },
   { x: -300, y: -120, size: 26, color: water, shape: 'ring', depth: 30 },
   { x: 312, y: 96, size: 24, color: primary, shape: 'disc', depth: 36 },
-  { x: 296, y: -150, size: 12, color: fire, shape: 'strip', turn: 15, depth: 50 },
+  { x: 308, y: -150, size: 12, color: fire, shape: 'strip', turn: 15, depth: 50 },
   { x: -318, y: 130, size: 12, color: grass, shape: 'strip', turn: -60, depth: 44 },
 ];
 
@@ -62,14 +64,21 @@ function DriftingPiece({ piece, progress }: { piece: Piece; progress: SharedValu
   return <Animated.View style={[styles.piece, shapeOf(piece), style]} />;
 }
 
+/** On lower windows the circle reaches up to the controls. */
+const LOWEST_WINDOW = 740;
+
 /** Decorates the screen round the circle, and drifts as the pages turn. */
-export const Confetti = ({ progress }: { progress: SharedValue<number> }) => (
-  <View style={styles.layer}>
-    {PIECES.map((piece) => (
-      <DriftingPiece key={`${piece.x} ${piece.y}`} piece={piece} progress={progress} />
-    ))}
-  </View>
-);
+export function Confetti({ progress }: { progress: SharedValue<number> }) {
+  const { height } = useWindow();
+  if (height < LOWEST_WINDOW) return null;
+  return (
+    <View style={styles.layer}>
+      {PIECES.map((piece) => (
+        <DriftingPiece key={`${piece.x} ${piece.y}`} piece={piece} progress={progress} />
+      ))}
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   layer: {

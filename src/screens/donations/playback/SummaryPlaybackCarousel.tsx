@@ -1,6 +1,6 @@
-import { useFocusEffect } from '@react-navigation/native';
+import { useFocusEffect, useIsFocused } from '@react-navigation/native';
 import { useCallback, useEffect, useEffectEvent, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import Animated, {
   interpolateColor,
   useAnimatedStyle,
@@ -76,6 +76,7 @@ export function SummaryPlaybackCarousel({
   const { top } = useSafeAreaInsets();
   const page = pages[index];
 
+  const isFocused = useIsFocused();
   const { isCapturing, shareScreen } = useScreenShare();
 
   const show = useCallback(
@@ -158,6 +159,8 @@ export function SummaryPlaybackCarousel({
 
       {!isCapturing && (
         <>
+          {/* Readable on the shade; the overview above this screen is light. */}
+          {isFocused && <StatusBar barStyle="light-content" />}
           <View style={styles.touchAreas}>
             <Pressable
               role="button"
@@ -175,7 +178,7 @@ export function SummaryPlaybackCarousel({
           </View>
           <Gradient
             style={[styles.shade, { height: top + CLOSE_BUTTON_HEIGHT + spacing[16] }]}
-            startStopProps={{ stopColor: 'black', stopOpacity: 0.35 }}
+            startStopProps={{ stopColor: 'black' }}
             endStopProps={{ stopColor: 'black', stopOpacity: 0 }}
           />
         </>

@@ -1,5 +1,5 @@
 import { useNavigation } from '@react-navigation/native';
-import { useEffect } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -42,6 +42,8 @@ export function SummaryPlaybackYearlyOverview() {
   const window = useWindow();
   const { top } = useSafeAreaInsets();
 
+  const list = useRef<ScrollView>(null);
+  const [contentHeight, setContentHeight] = useState(0);
   const { isCapturing, shareScreen } = useScreenShare();
 
   useEffect(() => {
@@ -58,6 +60,7 @@ export function SummaryPlaybackYearlyOverview() {
   };
   const shareOverview = () => {
     Analytics.dataPlayback(Event.DataPlaybackOverviewShareTapped);
+    list.current?.scrollTo({ y: 0, animated: false });
     shareScreen({
       message: shareText,
       onFailure: (error) => console.debug('Error capturing screen:', errorToText(error)),
@@ -65,6 +68,8 @@ export function SummaryPlaybackYearlyOverview() {
   };
 
   const texts = isCapturing && window.height <= SHORT_WINDOW ? compactTexts : normalTexts;
+  // The picture shows one screen, which has to hold all that there is to scroll through.
+  const scale = isCapturing ? Math.min(1, window.height / contentHeight) : 1;
   return (
     <View style={styles.screen}>
       {!isCapturing && (
@@ -75,9 +80,11 @@ export function SummaryPlaybackYearlyOverview() {
         />
       )}
       <ScrollView
+        ref={list}
         bounces={false}
+        onContentSizeChange={(_width, height) => setContentHeight(height)}
         style={styles.fill}
-        contentContainerStyle={[styles.page, { paddingTop: top }]}
+        contentContainerStyle={[styles.page, { paddingTop: top, transform: [{ scale }] }]}
       >
         <View style={[styles.column, styles.header]}>
           {!isCapturing && (
@@ -150,7 +157,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   fill: { flex: 1 },
   shade: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0.7 },
-  page: { flexGrow: 1 },
+  page: { flexGrow: 1, transformOrigin: 'top' },
   column: {
     width: '100%',
     maxWidth: COLUMN_WIDTH + 2 * spacing[24],
