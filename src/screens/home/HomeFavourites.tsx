@@ -75,13 +75,12 @@ export function FavouritesStrip({
   favourites: Favourite[];
 }) {
   const { width } = useWindow();
-  const padding = {
-    paddingHorizontal: byWidth(width, spacing[12], spacing[24], spacing[40]),
-    paddingVertical: byWidth(width, spacing[16], spacing[24], spacing[24]),
-  };
+  const paddingHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
+  const paddingVertical = byWidth(width, spacing[16], spacing[24], spacing[24]);
+  const minHeight = byWidth(width, 152, 168, 168);
   return (
-    <View style={[styles.strip, padding, { minHeight: byWidth(width, 152, 168, 168) }]}>
-      <View style={styles.header}>
+    <View style={[styles.strip, { paddingVertical, minHeight }]}>
+      <View style={[styles.header, { paddingHorizontal }]}>
         <View>
           <View style={styles.highlight}>
             <SVG type="TextHighlight" />
@@ -100,7 +99,7 @@ export function FavouritesStrip({
       <ScrollView
         horizontal
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={styles.logos}
+        contentContainerStyle={[styles.logos, { paddingHorizontal }]}
       >
         {favourites.slice(0, SHOWN_FAVOURITES).map((favourite, position) => (
           <FavouriteLogo key={favourite.id} favourite={favourite} position={position} />

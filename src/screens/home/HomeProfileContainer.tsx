@@ -11,7 +11,8 @@ import { globalStyles } from '@/theme/textStyles';
 
 type HomeProfileContainerProps = { onPress: () => void; accessibilityLabel: string };
 
-const color = AppConfig.appName === 'quillbury' ? colors.ink500 : colors.white;
+const isPartner = AppConfig.appName !== 'quillbury';
+const color = isPartner ? colors.white : colors.ink500;
 
 /** Who the member is and what they have raised; opens the side drawer. */
 export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfileContainerProps) {
@@ -22,7 +23,7 @@ export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfil
       aria-label={accessibilityLabel}
       activeOpacity={0.6}
       onPress={onPress}
-      style={styles.button}
+      style={[styles.button, isPartner && styles.pill]}
     >
       <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
       <View style={styles.texts}>
@@ -42,6 +43,12 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     minWidth: spacing[48],
     minHeight: spacing[48],
+  },
+  // White alone cannot be read on the header.
+  pill: {
+    paddingRight: spacing[24],
+    borderRadius: spacing[24],
+    backgroundColor: colors.ink500,
   },
   texts: { flexShrink: 1, marginLeft: spacing[12] },
   name: { ...globalStyles.miniSemiBoldFont, color },
