@@ -66,30 +66,24 @@ const initialiseUser =
   async (dispatch) => {
     try {
       const userId = String(user.id);
-      const [udo, favourites, partnerships] = await Promise.all([
-        ApiClient.getUDO(),
-        ApiClient.getUserFavourites(),
-        evaluatePartnerships(userId),
-      ]);
-      const { isAdmin, permission, isJourneyDue } = await storeMember(
-        dispatch,
-        { user, cause, udo },
-        favourites,
-      );
+      const partnerships = evaluatePartnerships(userId);
+      const { isAdmin, permission, isJourneyDue } = await storeMember(dispatch, { user, cause });
 
       Analytics.onAppStart(user.id!, isAdmin, true, isInstallIdRegenerated);
       adobeTrackAction(Event.AuthenticationChange);
       registerForPush(userId);
-      await updateIterableUserEmail(user.emailAddress ?? null);
-      await storeSessionFlags(dispatch, userId, [
-        'streaks',
-        'cardLinking',
-        'reminderTray',
-        'setupBanner',
-        'retailerCampaign',
+      await Promise.all([
+        updateIterableUserEmail(user.emailAddress ?? null),
+        storeSessionFlags(dispatch, userId, [
+          'streaks',
+          'cardLinking',
+          'reminderTray',
+          'setupBanner',
+          'retailerCampaign',
+        ]),
       ]);
 
-      if (await stopNonSupporter(dispatch, cause, partnerships)) return;
+      if (await stopNonSupporter(dispatch, cause, await partnerships)) return;
       if (
         target?.pushNotificationPermissionCheck &&
         permission === PushPermissionStatuses.NOT_DETERMINED

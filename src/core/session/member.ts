@@ -1,5 +1,6 @@
 /** What every way into the signed-in app does: the restored session, each sign-in, each sign-up. */
 import { isCauseAdmin } from '../causes';
+import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 import {
   checkIsGuidedFavouritesEnabled,
@@ -17,7 +18,7 @@ import { ROUTES } from '../navigation/routes';
 import { getWhitelabelPartnerships } from '../partnerships';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
 import type { AppDispatch } from '../store';
-import type { Cause, Experiment, Retailer, UserData } from '../types';
+import type { Cause, Experiment, UserData } from '../types';
 import {
   initialiseFavourites,
   receivedUserData,
@@ -30,19 +31,25 @@ import {
 } from './actions';
 import { showSignInStack } from './navigateToLogin';
 
-/** Puts the member into the store. Gives what decides about the first screen. */
+/**
+ * Puts the member into the store. Gives what decides about the first screen. A new member has no data
+ * of their own yet to ask for.
+ */
 export async function storeMember(
   dispatch: AppDispatch,
-  { user, cause, udo }: UserData,
-  favourites: Retailer[],
+  { user, cause }: Pick<UserData, 'user' | 'cause'>,
+  { isNew = false } = {},
 ) {
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
-  const permission = await GetCurrentNotificationPermission();
+  const [udo, favourites, permission, isGuidedFavouritesEnabled, isJourneyDueWithoutReminder] =
+    await Promise.all([
+      isNew ? {} : ApiClient.getUDO(),
+      isNew ? [] : ApiClient.getUserFavourites(),
+      GetCurrentNotificationPermission(),
+      checkIsGuidedFavouritesEnabled(),
+      checkIsDREnableFlow(false),
+    ]);
   const isReminderOn = await checkIsDREnabledByUDO(udo);
-  const [isJourneyDue, isGuidedFavouritesEnabled] = await Promise.all([
-    checkIsDREnableFlow(isReminderOn),
-    checkIsGuidedFavouritesEnabled(),
-  ]);
 
   if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
   dispatch(initialiseFavourites(favourites, cause.isRegisteredCharity ?? false));
@@ -50,7 +57,12 @@ export async function storeMember(
   dispatch(setDRStatus(isReminderOn));
   dispatch(receivedUserData({ user, udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
   dispatch(setPushPermission(permission));
-  return { isAdmin, permission, isJourneyDue };
+  return {
+    udo,
+    isAdmin,
+    permission,
+    isJourneyDue: isJourneyDueWithoutReminder && !isReminderOn,
+  };
 }
 
 /** Nobody waits for the push service, and without one the member is signed in all the same. */

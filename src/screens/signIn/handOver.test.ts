@@ -44,7 +44,8 @@ test('a member signs in with a password', async () => {
     password: 'secret12',
     loginSource: AppConfig.loginTrackingTag,
   });
-  expect(service.calls().slice(0, 3)).toEqual([
+  const ownCalls = service.calls().filter((call) => call !== 'GET feature-toggles');
+  expect(ownCalls.slice(0, 3)).toEqual([
     'POST login',
     'GET user/me/udo',
     'GET user/me/favourites/retailers?page=1&perPage=25&whitelabel=quillbury',

@@ -2,7 +2,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackAction } from '@/core/analytics/tracking';
-import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { updateIterableUserEmail } from '@/core/marketing';
@@ -45,15 +44,7 @@ export async function loginExistingUser(
 ) {
   try {
     const userId = String(user.id);
-    const [udo, favourites] = await Promise.all([
-      ApiClient.getUDO(),
-      ApiClient.getUserFavourites(),
-    ]);
-    const { isAdmin, permission, isJourneyDue } = await storeMember(
-      dispatch,
-      { user, cause, udo },
-      favourites,
-    );
+    const { udo, isAdmin, permission, isJourneyDue } = await storeMember(dispatch, { user, cause });
     dispatch(setIsNewUser(false));
 
     await setCrashlyticsAttributes(userId);
@@ -61,15 +52,18 @@ export async function loginExistingUser(
     adobeTrackAction(Event.LoginSuccess, { source });
     Analytics.onAppStart(user.id!, isAdmin, true, false);
     registerForPush(userId);
-    await updateIterableUserEmail(user.emailAddress);
-    await storeSessionFlags(dispatch, userId, [
-      'streaks',
-      'reminderTray',
-      'setupBanner',
-      'cardLinking',
-      'retailerCampaign',
+    const [partnerships] = await Promise.all([
+      evaluatePartnerships(userId),
+      updateIterableUserEmail(user.emailAddress),
+      storeSessionFlags(dispatch, userId, [
+        'streaks',
+        'reminderTray',
+        'setupBanner',
+        'cardLinking',
+        'retailerCampaign',
+      ]),
     ]);
-    if (await stopNonSupporter(dispatch, cause, await evaluatePartnerships(userId))) return;
+    if (await stopNonSupporter(dispatch, cause, partnerships)) return;
 
     const isAskedForPush =
       permission === PushPermissionStatuses.NOT_DETERMINED && !deepLink?.screen;
@@ -107,7 +101,11 @@ export const initializeNewUser =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const userId = String(user.id);
-    const { isAdmin, permission, isJourneyDue } = await storeMember(dispatch, { user, cause }, []);
+    const { isAdmin, permission, isJourneyDue } = await storeMember(
+      dispatch,
+      { user, cause },
+      { isNew: true },
+    );
     dispatch(setIsNewUser(true));
 
     await setCrashlyticsAttributes(userId);
@@ -116,8 +114,10 @@ export const initializeNewUser =
     Analytics.authenticationChange(true);
     Analytics.signUp(Event.CreateUserAccount, { source });
     registerForPush(userId);
-    await updateIterableUserEmail(user.emailAddress);
-    await storeSessionFlags(dispatch, userId, ['streaks', 'reminderTray', 'setupBanner']);
+    await Promise.all([
+      updateIterableUserEmail(user.emailAddress),
+      storeSessionFlags(dispatch, userId, ['streaks', 'reminderTray', 'setupBanner']),
+    ]);
 
     if (extra) dispatch(extra);
     const isAskedForPush = permission === PushPermissionStatuses.NOT_DETERMINED;
