@@ -1,14 +1,7 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import {
-  borderRadius,
-  colors,
-  shadowOffsetX,
-  shadowOffsetY,
-  shadowRadius,
-  spacing,
-  width,
-} from '@/theme';
+import { borderRadius, colors, spacing, width } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Text } from './Text';
@@ -44,11 +37,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[2],
     borderLeftWidth: width[4],
     borderLeftColor: colors.semanticError,
-    shadowColor: colors.overlaySolid,
-    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
-    shadowRadius: shadowRadius.light,
-    shadowOpacity: 0.07,
-    elevation: 16,
+    ...lightShadow,
   },
   text: {
     color: colors.ink500,

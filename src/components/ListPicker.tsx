@@ -44,6 +44,7 @@ export function ListPicker<Value extends string | number>({
     onSelectedValue(value);
     toggleVisibility(false);
   };
+  const isSelected = ({ value }: Option<Value>) => value === selectedValue;
   const hasLabel = typeof pickerLabel === 'string' && pickerLabel.trim() !== '';
 
   return (
@@ -74,6 +75,7 @@ export function ListPicker<Value extends string | number>({
       <Pressable
         testID="arrowDropDownBtn"
         role="button"
+        aria-label={hasLabel ? pickerLabel : data.find(isSelected)?.label}
         aria-expanded={isVisible}
         hitSlop={14}
         onPress={() => toggleVisibility(true)}

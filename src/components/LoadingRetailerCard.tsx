@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { borderRadius, colors, shadowOffsetX, shadowOffsetY, shadowRadius, spacing } from '@/theme';
+import { borderRadius, colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 
 import { LoadingLogo } from './LoadingLogo';
 import { LoadingText } from './LoadingText';
@@ -28,11 +29,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: borderRadius[4],
     paddingHorizontal: spacing[16],
-    shadowColor: '#000000',
-    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
-    shadowRadius: shadowRadius.light,
-    shadowOpacity: 0.07,
-    elevation: 16,
+    ...lightShadow,
   },
   logo: { marginRight: spacing[8] },
   text: { flex: 1 },

@@ -3,6 +3,7 @@ import type { TextStyle, ViewStyle } from 'react-native';
 import { isAndroid, isIOS, isTablet } from '@/core/device';
 import { windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from './scale';
+import { lightShadow } from './shadows';
 import { fontFamilyStyles, globalStyles, typeStep } from './textStyles';
 
 export enum HeaderType {
@@ -21,21 +22,13 @@ const headerColors: Record<HeaderType, string> = {
   [HeaderType.MONO_CANVAS]: colors.monoCanvas,
 };
 
-const headerShadow: ViewStyle = {
-  shadowColor: '#000000',
-  shadowRadius: borderRadius[16],
-  shadowOffset: { width: spacing[0], height: spacing[4] },
-  shadowOpacity: 0.07,
-  elevation: 16,
-};
-
 const noShadow: ViewStyle = { shadowOpacity: 0, elevation: 0, shadowRadius: 0 };
 
 export const globalHeaderOptions = (type: HeaderType, withShadow = false) =>
   ({
     headerStyle: {
       backgroundColor: headerColors[type],
-      ...(withShadow ? headerShadow : { ...noShadow, borderBottomWidth: 0 }),
+      ...(withShadow ? lightShadow : { ...noShadow, borderBottomWidth: 0 }),
     },
     headerTintColor: colors.ink500,
     headerTitleStyle: {

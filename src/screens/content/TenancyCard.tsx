@@ -9,6 +9,7 @@ import { useScaleAnimation } from '@/components/useScaleAnimation';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
 import { Picture } from '@/platform/picture';
 import { borderRadius, colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
 
 import { CachedImage } from './CachedImage';
@@ -136,10 +137,7 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: colors.white,
     borderRadius: borderRadius[8],
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 4 },
-    shadowRadius: 16,
-    shadowOpacity: 0.07,
+    ...lightShadow,
     elevation: 8,
   },
   subtitle: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },

@@ -7,6 +7,7 @@ import { Picture } from '@/platform/picture';
 import { InstoreScreenStrings, PaymentCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { PAYMENT_CARD_MASK } from '@/theme/assets';
+import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
 
 import type { PaymentCardDetails } from './types';
@@ -81,11 +82,7 @@ const styles = StyleSheet.create({
     borderWidth: borderWidth[1],
     borderColor: colors.ink100,
     borderRadius: borderRadius[8],
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 4 },
-    shadowRadius: 16,
-    shadowOpacity: 0.07,
-    elevation: 16,
+    ...lightShadow,
   },
   // Over the border as well.
   mask: { ...CARD_SIZE, position: 'absolute', top: -borderWidth[1], left: -borderWidth[1] },

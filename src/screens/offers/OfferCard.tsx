@@ -12,6 +12,7 @@ import { useWindow } from '@/platform/windowFacts';
 import { CachedImage } from '@/screens/content';
 import { OffersScreenStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
 
 import { pickFallbackPicture } from './fallbackPictures';
@@ -130,10 +131,7 @@ const styles = StyleSheet.create({
     flexGrow: 1,
     backgroundColor: colors.white,
     borderRadius: borderRadius[8],
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 4 },
-    shadowRadius: 16,
-    shadowOpacity: 0.07,
+    ...lightShadow,
     elevation: 4,
   },
   fill: { flexGrow: 1, paddingBottom: spacing[16] },

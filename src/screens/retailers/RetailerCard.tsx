@@ -3,15 +3,8 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import type { ImageSource } from '@/components/Image';
 import { LogoImage } from '@/components/LogoImage';
 import { useScaleAnimation } from '@/components/useScaleAnimation';
-import {
-  borderRadius,
-  colors,
-  shadowOffsetX,
-  shadowOffsetY,
-  shadowRadius,
-  spacing,
-  width,
-} from '@/theme';
+import { borderRadius, colors, spacing, width } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 
 import { FavouriteStar } from './FavouriteStar';
 import { RetailerDetailsText } from './RetailerDetailsText';
@@ -78,10 +71,7 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: colors.white,
     borderRadius: borderRadius[4],
-    shadowColor: '#000000',
-    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
-    shadowRadius: shadowRadius.light,
-    shadowOpacity: 0.07,
+    ...lightShadow,
     elevation: 2,
   },
   row: {

@@ -13,15 +13,8 @@ import { useAppSelector, type RootState } from '@/core/store';
 import type { Favourite, RetailerListItem } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
 import { RetailerCategoryStrings } from '@/strings';
-import {
-  borderRadius,
-  colors,
-  shadowOffsetX,
-  shadowOffsetY,
-  shadowRadius,
-  spacing,
-  width,
-} from '@/theme';
+import { borderRadius, colors, spacing, width } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
 
 import { RetailerTile } from './RetailerTile';
@@ -127,10 +120,7 @@ const styles = StyleSheet.create({
   card: {
     backgroundColor: colors.white,
     borderRadius: borderRadius[4],
-    shadowColor: '#000000',
-    shadowOffset: { width: shadowOffsetX.light, height: shadowOffsetY.light },
-    shadowRadius: shadowRadius.light,
-    shadowOpacity: 0.07,
+    ...lightShadow,
     elevation: 2,
   },
   accent: { borderLeftWidth: 4, borderLeftColor: colors.primary },

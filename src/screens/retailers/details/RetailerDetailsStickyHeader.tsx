@@ -4,6 +4,7 @@ import { Button } from '@/components/Button';
 import type { ImageSource } from '@/components/Image';
 import { LogoImage } from '@/components/LogoImage';
 import { colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 
 export const STICKY_HEADER_HEIGHT = 96;
 
@@ -68,10 +69,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   shadow: {
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: spacing[4] },
-    shadowRadius: 16,
-    shadowOpacity: 0.07,
+    ...lightShadow,
     elevation: 8,
   },
 });

@@ -7,6 +7,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { RetailerSearchStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
 
 type RetailerSearchHeaderProps = {
   /** The text in the field. */
@@ -67,11 +68,7 @@ const styles = StyleSheet.create({
     zIndex: 1,
     padding: spacing[16],
     backgroundColor: colors.white,
-    shadowColor: '#000000',
-    shadowOffset: { width: 0, height: 4 },
-    shadowRadius: 16,
-    shadowOpacity: 0.07,
-    elevation: 16,
+    ...lightShadow,
   },
   message: { marginBottom: spacing[8] },
   field: { flexDirection: 'row' },
