@@ -1,50 +1,20 @@
-import { useEffect, useEffectEvent, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { DummySearchBar } from '@/components/DummySearchBar';
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { setCampaignSupportData } from '@/core/content/campaignSupport';
-import { getHomepageContent } from '@/core/content/homeContent';
 import { isTablet } from '@/core/device';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useWindow } from '@/platform/windowFacts';
-import { useSPMOverride } from '@/screens/content';
-import { HomescreenStrings } from '@/strings';
-import { colors, spacing } from '@/theme';
-import { globalStyles } from '@/theme/textStyles';
+import { useAppSelector } from '@/core/store';
+import { colors } from '@/theme';
 
-import { AndroidDRFeedbackModal, type DRFeedback } from './AndroidDRFeedbackModal';
-import { AndroidDRPrompt } from './AndroidDRPrompt';
 import { AppSetupProgressBar, PROGRESS_BAR_HEIGHT } from './AppSetupProgressBar';
-import { CampaignCardSlot } from './CampaignCardSlot';
-import { HomeNavigationHeader } from './HomeNavigationHeader';
+import { HomeList } from './HomeList';
 import { HomePills } from './HomePills';
-import { HomeItemType, isStillLoading, makeHomeRows, type HomeRow } from './homeRows';
-import { ContentRow } from './HomeRow';
-import { HomeSkeleton } from './HomeSkeleton';
-import { ShowMeHowToRaise } from './ShowMeHowToRaise';
 import { useAppSetupProgressBarSteps } from './useAppSetupProgressBarSteps';
-import { useHomeScreenConfig } from './useHomeScreenConfig';
 import { useScrollRule } from './useScrollRule';
-import { useShownSections } from './useShownSections';
-
-/** These rows reach from side to side, in a colour of their own; the others are cards. */
-const WIDE_ROWS: Partial<Record<string, string>> = {
-  [HomeItemType.tenancyCarousel]: colors.canvas,
-  [HomeItemType.favourites]: colors.white,
-};
-
-function openSearch() {
-  Analytics.homepage(Event.TappedRetailerSearchField);
-  navigate(ROUTES.RetailerSearchEntry);
-}
 
 function openSetup() {
   Analytics.homepage(Event.TappedFinishSetupBar);
@@ -53,159 +23,20 @@ function openSetup() {
 
 /** The first tab: who the member is, a search, and what the editors and the member chose. */
 export function HomeScreen() {
-  const dispatch = useAppDispatch();
   const { top } = useSafeAreaInsets();
-  const window = useWindow();
-  const user = useAppSelector((state) => state.appState.user);
-  const udo = useAppSelector((state) => state.appState.udo);
-  const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
-  const interstitialDismissed = useAppSelector((state) => state.appState.interstitialDismissed);
   const isInSetupExperiment = useAppSelector(
     (state) => state.experiments['mobile-finish-setup-banner']?.variantName === 'Treatment',
   );
   const { completedSteps, totalSteps } = useAppSetupProgressBarSteps();
-  const { spmResolved, interstitial } = useSPMOverride();
-  const {
-    experiments,
-    homeScreenConfigLoading,
-    isFirstPass,
-    isDrEnabled,
-    hasPersonalisation,
-    personalisation,
-    hideAndroiDRPrompt,
-  } = useHomeScreenConfig({ user, udo });
-  const { sections, isLoading } = useShownSections();
-  const [isSurveyOpen, setIsSurveyOpen] = useState(false);
-
-  const isPhone = !isTablet();
-  const hasSetupBar = isPhone && isInSetupExperiment;
-  const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
-  const hasBigDonations =
-    'mobile-app-big-donations' in experiments && isRouteBuilt(ROUTES.BigDonationsStack);
-  const androidPrompt = isRouteBuilt(ROUTES.DonationReminderModalTrayStack)
-    ? experiments['mobile-app-android-dr-prompt']
-    : undefined;
-  const campaign = experiments['feature.retailer.app.campaign']?.data;
-  const { showPills, allowsProgressBar, listHandlers } = useScrollRule(isPhone && !isInHowToRaise);
+  const { showPills, allowsProgressBar, scrollHandlers } = useScrollRule();
+  const hasSetupBar = !isTablet() && isInSetupExperiment && completedSteps < totalSteps;
 
   useScreenDisplayedEvent('homepage');
-
-  const loadContent = (bigDonations: boolean) =>
-    dispatch(
-      getHomepageContent(
-        isCauseAdmin,
-        { isOn: hasPersonalisation, id: personalisation },
-        bigDonations,
-      ),
-    );
-  const loadConfiguredContent = useEffectEvent(() => loadContent(hasBigDonations));
-
-  // Once at once, and again when it is known what applies to the member.
-  useEffect(() => {
-    if (!homeScreenConfigLoading) loadConfiguredContent();
-  }, [homeScreenConfigLoading, hasBigDonations]);
-
-  useEffect(() => {
-    if (campaign) dispatch(setCampaignSupportData(campaign));
-  }, [campaign, dispatch]);
-
-  const turnReminderOn = () => {
-    navigate(ROUTES.DonationReminderModalTrayStack, { isAndroidDR: true });
-    Analytics.experimentAction(Event.DROffPanelTurnOnTapped);
-    hideAndroiDRPrompt();
-  };
-  const openSurvey = () => {
-    Analytics.experimentAction(Event.DROffPanelNotNowTapped);
-    setIsSurveyOpen(true);
-  };
-  const endSurvey = (event: string, data?: { userResponse: DRFeedback }) => {
-    Analytics.experimentAction(event, data);
-    setIsSurveyOpen(false);
-  };
-
-  // A member with nothing raised may be about to get the guide: the content is not shown before it.
-  const mayGetGuide = isFirstPass && isPhone && Number(user.amountRaised?.amount) === 0;
-  const rows = makeHomeRows({
-    sections,
-    isWaiting: !spmResolved || mayGetGuide || (isLoading && sections.length === 0),
-    bannerUid: udo.ad_inventory_app_banner,
-    showsHowToRaise: isInHowToRaise && isPhone,
-    showsAndroidPrompt: androidPrompt?.showPrompt === true,
-    showsCampaignCard:
-      (interstitial === null || interstitialDismissed) &&
-      sections.length > 0 &&
-      !sections.some(isStillLoading) &&
-      !isDrEnabled &&
-      !androidPrompt,
-  });
-
-  // The cards stand on the dark ground of the screen; what stands in for them does not.
-  const isPlain = rows.some(
-    ({ type }) => type === HomeItemType.EmptyScreen || type === HomeItemType.ShowMeHowToRaise,
-  );
-
-  const renderRow = ({ item: { type, content }, index }: { item: HomeRow; index: number }) => {
-    switch (type) {
-      case HomeItemType.Header:
-        return <HomeNavigationHeader />;
-      case HomeItemType.SearchBar:
-        return (
-          <DummySearchBar
-            placeholderText={HomescreenStrings.retailerSearchPlaceholder}
-            backgroundColor={colors.primary}
-            inputHeight={48}
-            inputStyle={globalStyles.preminiRegularFont}
-            onPress={openSearch}
-          />
-        );
-      case HomeItemType.CampaignCard:
-        return (
-          <CampaignCardSlot
-            udo={udo}
-            userId={Number(user.id)}
-            gapColor={WIDE_ROWS[rows[index + 1].type]}
-          />
-        );
-      case HomeItemType.AndroidDRPrompt:
-        return <AndroidDRPrompt onPressTurnOn={turnReminderOn} onPressNotNow={openSurvey} />;
-      case HomeItemType.ShowMeHowToRaise:
-        return <ShowMeHowToRaise />;
-      case HomeItemType.Loading:
-        return <HomeSkeleton />;
-      case HomeItemType.EmptyScreen:
-        return (
-          <View style={{ height: window.height / 2 }}>
-            <FullScreenErrorRetry onPress={() => loadContent(false)} />
-          </View>
-        );
-      default:
-        return <ContentRow type={type} content={content} />;
-    }
-  };
 
   return (
     <View style={styles.screen}>
       <View style={[styles.statusBar, { height: top }]} />
-      <FlatList
-        testID="HomeList"
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={({ key }) => key}
-        stickyHeaderIndices={[1]}
-        // Every row is drawn, a few at a time, and stays: its card loads and reports only once.
-        initialNumToRender={6}
-        windowSize={201}
-        removeClippedSubviews={false}
-        bounces={false}
-        overScrollMode="never"
-        showsVerticalScrollIndicator={false}
-        scrollEventThrottle={16}
-        style={[styles.list, isPlain && styles.plain]}
-        contentContainerStyle={{
-          paddingBottom: spacing[80] + (hasSetupBar ? PROGRESS_BAR_HEIGHT : 0),
-        }}
-        {...listHandlers}
-      />
+      <HomeList barHeight={hasSetupBar ? PROGRESS_BAR_HEIGHT : 0} scrollHandlers={scrollHandlers} />
       <AppSetupProgressBar
         isVisible={hasSetupBar && allowsProgressBar}
         completedSteps={completedSteps}
@@ -213,20 +44,6 @@ export function HomeScreen() {
         onPress={openSetup}
       />
       <HomePills showPills={showPills} />
-      {androidPrompt && (
-        <AndroidDRFeedbackModal
-          visible={isSurveyOpen}
-          onSendPress={(userResponse) => {
-            hideAndroiDRPrompt();
-            endSurvey(Event.DROffPanelSurveySendFeedbackTapped, { userResponse });
-          }}
-          onClosePress={() => endSurvey(Event.DROffPanelSurveyClose)}
-          onSkipPress={() => {
-            hideAndroiDRPrompt();
-            endSurvey(Event.DROffPanelSurveySkipTapped);
-          }}
-        />
-      )}
     </View>
   );
 }
@@ -234,6 +51,4 @@ export function HomeScreen() {
 const styles = StyleSheet.create({
   screen: { flex: 1, overflow: 'hidden', backgroundColor: colors.ink500 },
   statusBar: { backgroundColor: colors.primary },
-  list: { flex: 1 },
-  plain: { backgroundColor: colors.white },
 });

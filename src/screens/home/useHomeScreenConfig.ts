@@ -55,6 +55,7 @@ export function useHomeScreenConfig({ user, udo }: { user: User; udo: UDO }) {
     homeScreenConfigLoading: passes.running > 0,
     /** No pass has ended yet. */
     isFirstPass: passes.running > 0 && passes.ended === 0,
+    hasMember,
     isDrEnabled,
     hasPersonalisation: udo.personalisation === true,
     personalisation: (udo.panel_personalisation as string | undefined) ?? 'default',

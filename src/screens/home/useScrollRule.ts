@@ -1,10 +1,13 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native';
+import { useCallback, useMemo, useRef, useState } from 'react';
+import type { ScrollViewProps } from 'react-native';
 
 import { hideBottomNavigation, showBottomNavigation } from '@/core/session/actions';
 import { useAppDispatch } from '@/core/store';
 import { dragHandlers } from '@/platform/dragging';
+
+/** Stay the same as long as the screen lives. */
+export type ScrollHandlers = ScrollViewProps;
 
 type Direction = 'up' | 'down';
 
@@ -12,7 +15,7 @@ type Direction = 'up' | 'down';
  * Scrolling down makes room for the content: the tab bar and the set-up bar leave, and two small
  * pills come. Only the finger counts, not the momentum after it.
  */
-export function useScrollRule(isActive: boolean) {
+export function useScrollRule() {
   const dispatch = useAppDispatch();
   const [showPills, setShowPills] = useState(false);
   const [allowsProgressBar, setAllowsProgressBar] = useState(true);
@@ -32,33 +35,32 @@ export function useScrollRule(isActive: boolean) {
     ),
   );
 
-  const onScroll = useCallback(
-    ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-      if (!isActive || !isDragging.current) return;
-      const { y } = nativeEvent.contentOffset;
-      const direction = y < lastOffset.current ? 'up' : 'down';
-      lastOffset.current = y;
-      if (direction === followed.current) return;
+  const scrollHandlers = useMemo(
+    (): ScrollHandlers => ({
+      ...dragHandlers(
+        () => {
+          isDragging.current = true;
+        },
+        () => {
+          isDragging.current = false;
+        },
+      ),
+      onScroll: ({ nativeEvent }) => {
+        if (!isDragging.current) return;
+        const { y } = nativeEvent.contentOffset;
+        const direction = y < lastOffset.current ? 'up' : 'down';
+        lastOffset.current = y;
+        if (direction === followed.current) return;
 
-      followed.current = direction;
-      const isDown = direction === 'down';
-      dispatch(isDown ? hideBottomNavigation() : showBottomNavigation());
-      setShowPills(isDown);
-      setAllowsProgressBar(!isDown);
-    },
-    [dispatch, isActive],
+        followed.current = direction;
+        const isDown = direction === 'down';
+        dispatch(isDown ? hideBottomNavigation() : showBottomNavigation());
+        setShowPills(isDown);
+        setAllowsProgressBar(!isDown);
+      },
+    }),
+    [dispatch],
   );
 
-  const [dragging] = useState(() =>
-    dragHandlers(
-      () => {
-        isDragging.current = true;
-      },
-      () => {
-        isDragging.current = false;
-      },
-    ),
-  );
-
-  return { showPills, allowsProgressBar, listHandlers: { onScroll, ...dragging } };
+  return { showPills, allowsProgressBar, scrollHandlers };
 }
