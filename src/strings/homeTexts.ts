@@ -346,6 +346,15 @@ export const DonationStrings = {
   paymentsTab: 'Payments',
   amountRaisedMonthOne: 'This month',
   amountRaisedMonthTwo: 'Last month',
+  helpUnavailable: 'Error fetching help page',
+  details: {
+    type: 'Donation type',
+    cause: 'For',
+    spent: 'Spent',
+    id: 'Transaction ID',
+    comments: 'Comments',
+    query: 'Query this donation',
+  },
   causePaymentHelp: {
     totalRaisedHeader: 'Total raised',
     totalRaisedBody:
@@ -366,5 +375,7 @@ export const DonationStrings = {
     paymentsTab: 'Donation details - payments tab',
     shopNow: 'Start shopping',
     makeAClaimButton: 'Make a claim',
+    showDetails: 'show transaction data',
+    hideDetails: 'hide transaction data',
   },
 };

@@ -53,6 +53,7 @@ export const SummaryPlaybackMonthlyOverviewScreenStrings = {
 };
 
 export const SummaryPlaybackYearlyOverviewScreenStrings = {
+  place: 'at quillbury',
   playAgainButtonLabel: 'Play again',
   shareButtonLabel: 'Share with others',
 };

@@ -110,13 +110,12 @@ const Receipt = ({ transaction, onInfoIconPress }: ReceiptProps) => {
 };
 
 function Confirmation({ transactionId = '' }: { transactionId?: string }) {
-  const { status, transaction, entry, retry } = useConfirmation(transactionId);
-  const isReminderOn = useIsReminderOn();
   const { bottom } = useSafeAreaInsets();
-
+  const isReminderOn = useIsReminderOn();
   useEffect(() => {
     Analytics.donationConfirmation(Event.DisplayedScreen);
   }, []);
+  const { status, transaction, entry, retry } = useConfirmation(transactionId);
 
   if (status === 'loading') return <FullScreenSpinner />;
   if (status === 'failed') return <FullScreenErrorRetry onPress={retry} />;

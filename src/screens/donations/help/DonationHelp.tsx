@@ -9,6 +9,7 @@ import { isTablet } from '@/core/device';
 import { ROUTES } from '@/core/navigation/routes';
 import type { ModularTemplateEntry } from '@/core/types';
 import { ModularPage, ModularTemplate, pageMargin } from '@/screens/content';
+import { DonationStrings } from '@/strings';
 import { screenCardStyle } from '@/theme/navigationStyles';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -59,7 +60,7 @@ export function DonationHelp({ navigation, route }: DonationHelpProps) {
           testID="donationHelpErrorText"
           style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}
         >
-          Error fetching help page
+          {DonationStrings.helpUnavailable}
         </Text>
       )}
       {template?.modularBlocks?.length ? (

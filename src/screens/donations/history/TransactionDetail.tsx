@@ -4,10 +4,13 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 import { Button } from '@/components/Button';
 import { Text } from '@/components/Text';
 import type { MappedTransaction } from '@/core/types';
+import { DonationStrings } from '@/strings';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { TransactionSummary } from './TransactionSummary';
+
+const texts = DonationStrings.details;
 
 type TransactionDetailProps = {
   transaction: MappedTransaction;
@@ -64,16 +67,18 @@ export const TransactionDetail = memo(function TransactionDetail({
             style={styles.details}
             onLayout={({ nativeEvent }) => setDetailsHeight(nativeEvent.layout.height)}
           >
-            <Field label="Donation type" value={transactionType} />
-            {isOwn && <Field label="For" value={causeName} />}
-            {isOwn && transactionValue !== '' && <Field label="Spent" value={transactionValue} />}
-            {isOwn && <Field label="Transaction ID" value={id} />}
-            {comments != null && <Field label="Comments" value={comments} />}
+            <Field label={texts.type} value={transactionType} />
+            {isOwn && <Field label={texts.cause} value={causeName} />}
+            {isOwn && transactionValue !== '' && (
+              <Field label={texts.spent} value={transactionValue} />
+            )}
+            {isOwn && <Field label={texts.id} value={id} />}
+            {comments != null && <Field label={texts.comments} value={comments} />}
             {displayQueryButton && (
               <Button
                 type="secondary"
                 hugType="centered"
-                text="Query this donation"
+                text={texts.query}
                 onPress={onPress}
                 style={styles.button}
               />

@@ -6,8 +6,11 @@ import { LogoImage } from '@/components/LogoImage';
 import { Text } from '@/components/Text';
 import { isTablet } from '@/core/device';
 import type { MappedTransaction } from '@/core/types';
+import { DonationStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
+
+const { accessibility } = DonationStrings;
 
 type TransactionSummaryProps = {
   transaction: MappedTransaction;
@@ -53,7 +56,7 @@ export function TransactionSummary({
       </View>
       <View
         role="img"
-        aria-label={expanded ? 'hide transaction data' : 'show transaction data'}
+        aria-label={expanded ? accessibility.hideDetails : accessibility.showDetails}
         style={styles.chevron}
       >
         <Icon

@@ -100,7 +100,7 @@ export function SummaryPlaybackYearlyOverview() {
           <Text role="heading" style={texts.title}>
             {pageTitle}
           </Text>
-          <Text style={texts.place}>at quillbury</Text>
+          <Text style={texts.place}>{strings.place}</Text>
           <Text style={texts.heading}>{firstContentTitle}</Text>
           <View style={styles.cards}>
             {statsCards.map((text, index) => (

@@ -8,7 +8,7 @@ import type { CauseDateRangeSummary } from './monthlySummary';
 
 /** The services sometimes send a figure as text, or leave it out. */
 const readFigure = (value: unknown) => {
-  const figure = typeof value === 'string' ? parseFloat(value) : value;
+  const figure = typeof value === 'string' ? Number(value) : value;
   return typeof figure === 'number' && Number.isFinite(figure) ? figure : 0;
 };
 
