@@ -7,7 +7,7 @@ import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { updateIterableUserEmail } from '@/core/marketing';
 import { navigateToOverride } from '@/core/native/push';
 import type { RouteName } from '@/core/navigation/routes';
-import { loginEnd, setInitialNavigationState } from '@/core/session/actions';
+import { loginEnd, setInitialNavigationState, showVisitorsApp } from '@/core/session/actions';
 import {
   evaluatePartnerships,
   registerForPush,
@@ -48,7 +48,7 @@ export async function startAppAsLoggedInUser(
       message: 'Start app as logged in user threw error',
       error: errorToText(error),
     });
-    dispatch(setInitialNavigationState({ appIsLoading: false, isAuthenticated: false }));
+    dispatch(showVisitorsApp());
     navigateToLogin();
   }
 }

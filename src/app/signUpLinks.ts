@@ -5,7 +5,7 @@ import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { clearInitialDeepLinkState, setInitialNavigationState } from '@/core/session/actions';
+import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/session/actions';
 import { showSignInStack } from '@/core/session/navigateToLogin';
 import type { AppThunk } from '@/core/store';
 import { getMarketingTermsContent } from '@/core/terms';
@@ -18,14 +18,11 @@ const openSignUpLink =
     screensFor: (cause: Cause) => { name: RouteName; params: object }[],
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const showVisitorsApp = () =>
-      dispatch(setInitialNavigationState({ appIsLoading: false, isAuthenticated: false }));
-
     // A visitor who was offline returns to the welcome screen: the others need the cause.
     dispatch(getMarketingTermsContent(ROUTES.Onboarding, navigation));
     try {
       const cause = await ApiClient.getCauseById(causeId);
-      showVisitorsApp();
+      dispatch(showVisitorsApp());
       if (!cause.name || !cause.hash) return;
       await showSignInStack({ name: ROUTES.Onboarding }, ...screensFor(cause));
     } catch (error) {
@@ -33,7 +30,7 @@ const openSignUpLink =
         message: 'Error fetching cause by ID',
         error: errorToText(error),
       });
-      showVisitorsApp();
+      dispatch(showVisitorsApp());
     }
   };
 

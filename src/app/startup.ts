@@ -12,7 +12,7 @@ import { generateGuid, invalidInstallId } from '@/core/ids';
 import { NativeBridge } from '@/core/native/NativeBridge';
 import { RequestPlaystoreReferralDetails } from '@/core/native/push';
 import { navigation } from '@/core/navigation/navigationRef';
-import { setDRStatus, setInitialNavigationState } from '@/core/session/actions';
+import { setDRStatus, showVisitorsApp } from '@/core/session/actions';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
 import { displayFatalError } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
@@ -77,9 +77,6 @@ export const loadInitialState =
       dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
     }
   };
-
-const showVisitorsApp = () =>
-  setInitialNavigationState({ appIsLoading: false, isAuthenticated: false });
 
 /** Sign-ins on the web site that found no account come back with one of these as their token. */
 const FAILED_SIGN_INS: Partial<Record<string, string>> = {

@@ -26,6 +26,10 @@ export const setInitialNavigationState = (payload: Partial<InitialNavigationStat
   payload,
 });
 
+/** Leads to the sign-in screens, where nobody is kept by the change of cause. */
+export const showVisitorsApp = () =>
+  setInitialNavigationState({ appIsLoading: false, isAuthenticated: false, isNonSupporter: false });
+
 export const setInitialDeepLinkState = (screen?: string, param?: string) => ({
   type: ACTIONS.SetInitialDeepLinkState,
   payload: { screen, param },

@@ -10,7 +10,7 @@ import {
   resetFavourites,
   resetHomeDisplayState,
   resetUserTransactions,
-  setInitialNavigationState,
+  showVisitorsApp,
 } from '@/core/session/actions';
 import { registerForPush } from '@/core/session/member';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
@@ -37,13 +37,7 @@ export const logout =
 
       // Waited for: a sign-in that starts meanwhile would lose its tokens.
       await ApiClient.logout();
-      dispatch(
-        setInitialNavigationState({
-          appIsLoading: false,
-          isAuthenticated: false,
-          isNonSupporter: false,
-        }),
-      );
+      dispatch(showVisitorsApp());
       navigateToLogin();
     } catch {
       navigation.navigate(ROUTES.Onboarding);
