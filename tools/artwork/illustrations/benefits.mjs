@@ -38,7 +38,7 @@ export default {
     rings,
     fill(BADGE_GOLD, best),
     fill(BADGE_INK, band(best)),
-    fill(AMBER, cut(inset(best, 0.5), disc(13, 14, 22.5))),
+    fill(AMBER, cut(inset(best, 0.5), disc(2, 18, 30))),
     fill(BADGE_INK, line('M22.1 36C25.5 35.6 28 35 30.2 33.9', 1.1)),
   ),
 };

@@ -188,14 +188,14 @@ function heartAndHand() {
 /** A rocket is drawn upright round its middle, and then sent off to the upper right. */
 function rocket() {
   const launch = (shape) => move(turn(shape, 45), 24.1, 15.9);
-  const hull = 'M-4.6 13C-8 4 -7.5 -9 0 -20.500C7.5 -9 8 4 4.6 13Z';
-  const [body, nose] = [cut(hull, box(-20, -30, 20, -11)), meet(hull, box(-20, -30, 20, -11))].map(
-    launch,
-  );
+  const hull = 'M-4.4 14.4C-8 5 -6.8 -13 0 -21.300C6.8 -13 8 5 4.4 14.4Z';
+  const top = box(-20, -30, 20, -14.2);
+  const [body, nose] = [cut(hull, top), meet(hull, top)].map(launch);
   const fin = 'M-6.5 -2C-12 1.5 -14.6 8.5 -13 17.500C-10.5 14 -8 12.6 -4.6 12.600Z';
-  const [upperFin, lowerFin] = [fin, mirror(fin, 0)].map(launch);
-  const nozzle = launch(box(-3.5, 13, 3.5, 16.5, 0.5));
-  const panel = launch('M-2.2 13V4.200A2.2 2.2 0 0 1 2.2 4.200V13Z');
+  const upperFin = fit(launch(fin), 1, 11.7, 19.1, 25.8);
+  const lowerFin = fit(launch(mirror(fin, 0)), 14.2, 20.9, 28.3, 39);
+  const nozzle = launch(box(-3.2, 14.4, 3.2, 17.4, 0.5));
+  const panel = launch('M-2.2 14.400V7.800A2.2 2.2 0 0 1 2.2 7.800V14.4Z');
   const porthole = disc(27.9, 12.1, 3.8);
   const right = (shape, x) => fill(GOLD, meet(shape, launch(`M${x} -30H20V30H${x}Z`)));
   const curls = [
@@ -219,7 +219,7 @@ function rocket() {
     fill(WHITE, nose),
     right(nose, 1.4),
     outline(nose),
-    fill(INK, launch(bluntLine('M0 -11V13'))),
+    fill(INK, launch(bluntLine('M0 -14.2V8'))),
     fill(CREAM, panel),
     outline(panel),
     fill(CREAM, porthole),

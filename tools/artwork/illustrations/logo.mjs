@@ -2,7 +2,7 @@ import { shapes } from '../elements.mjs';
 import { fit, move, part, scale } from '../shapes.mjs';
 
 /** The name's letters stand a little wider apart here than in the large logo. */
-const SPACING = 2.2;
+const SPACING = 3.45;
 const LETTER_STARTS = [0, 19, 37, 44.9, 52.3, 59.7, 78, 96, 105.9];
 
 const contours = part('wordmark').split(/(?=M)/);

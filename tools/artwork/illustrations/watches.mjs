@@ -55,7 +55,7 @@ const sideButton = [
 ];
 
 const dial = disc(X, Y, 12.56);
-const light = disc(X + 3.54, Y - 3.54, 13.52);
+const light = disc(X + 4.75, Y - 4.75, 14);
 
 const watch = [
   fill(BADGE_INK, band(box(22.9, 7.3, 25.2, 12.1))),
