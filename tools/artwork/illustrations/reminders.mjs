@@ -122,7 +122,11 @@ export default {
     fill(GOLD, cut(ball, disc(8.6, 29, 6.2)), evenOdd),
     fill(INK, ring(10, 30.5, 6.7, 5.7)),
     fill(WHITE, handBell, evenOdd),
-    fill(GOLD, meet(inset(handBell, 0.5), place(swing('M14.2 4.500C16.8 9 16.2 14 13.2 20H24V4.5Z'))), evenOdd),
+    fill(
+      GOLD,
+      meet(inset(handBell, 0.5), place(swing('M14.2 4.500C16.8 9 16.2 14 13.2 20H24V4.5Z'))),
+      evenOdd,
+    ),
     fill(INK, band(handBell)),
     fill(INK, place(swing(line('M5.1 14.9Q12 16.4 18.9 14.9', 0.48)))),
   ),
