@@ -1,14 +1,11 @@
-/** Loads retailers into the store and keeps the member's favourites. */
+/** Loads retailers into the store. */
 import { ApiClient } from '@/core/api/ApiClient';
 import { isIOS, isTablet } from '@/core/device';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
-import { retailerIsFavourite } from '@/core/retailers';
-import { displaySnackBar } from '@/core/session/actions';
 import {
   checkConnection,
-  displayFatalError,
   getCurrentNetworkState,
   handleNetworkState,
 } from '@/core/session/network';
@@ -17,15 +14,12 @@ import { ACTIONS } from '@/core/store/actions';
 import type { RetailerTarget } from '@/core/store/slices/retailerDetails';
 import type {
   CategoryCard,
-  Favourite,
   Retailer,
   RetailerAppSettings,
   RetailerCategory,
   RetailerDetailsRecord,
   RetailerListItem,
 } from '@/core/types';
-import { haptics } from '@/platform/haptics';
-import { SnackbarStrings } from '@/strings';
 
 /** The member's own cause decides about rates and retailers. */
 type RegisteredCharity = boolean;
@@ -182,66 +176,4 @@ export const loadRetailerCategoryContents =
     } catch {
       if (!isOvertaken()) dispatch(handleNetworkState(false, lastRoute, navigation));
     }
-  };
-
-type Change = { willBeFavourite: boolean; settled: Promise<void> };
-
-/** What the service is being told, by retailer. The store's list follows only with the answer. */
-const runningChanges = new Map<string, Change>();
-
-/** Changes of one retailer reach the service one after another, in the order of the taps. */
-function changeFavourite(hash: string, willBeFavourite: boolean, send: () => Promise<void>) {
-  const before = runningChanges.get(hash)?.settled ?? Promise.resolve();
-  const change: Change = {
-    willBeFavourite,
-    settled: before.then(send).finally(() => {
-      if (runningChanges.get(hash) === change) runningChanges.delete(hash);
-    }),
-  };
-  runningChanges.set(hash, change);
-  return change.settled;
-}
-
-export const addRetailerToFavourites =
-  (hash: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    changeFavourite(hash, true, async () => {
-      try {
-        const payload = await ApiClient.addUserFavourite(hash);
-        dispatch({ type: ACTIONS.AddFavourite, payload });
-      } catch (error) {
-        dispatch(displayFatalError('addRetailerToFavourites threw an error', error));
-      }
-    });
-
-export const removeRetailerFromFavourites =
-  (hash: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    changeFavourite(hash, false, async () => {
-      try {
-        await ApiClient.removeUserFavourite(hash);
-        dispatch({ type: ACTIONS.RemoveFavourite, payload: hash });
-      } catch (error) {
-        dispatch(displayFatalError('removeRetailerFromFavourites threw an error', error));
-      }
-    });
-
-/** `callback` learns at once whether the retailer was a favourite. */
-export const toggleFavourite =
-  (
-    favourites: Favourite[],
-    hash: string,
-    callback: (wasFavourite: boolean) => void,
-    showSnackBar = true,
-  ): AppThunk =>
-  (dispatch) => {
-    const isFavourite =
-      runningChanges.get(hash)?.willBeFavourite ?? retailerIsFavourite(favourites, hash);
-    callback(isFavourite);
-    if (showSnackBar) {
-      const { addedFavourite, removedFavourite } = SnackbarStrings;
-      dispatch(displaySnackBar(isFavourite ? removedFavourite : addedFavourite));
-    }
-    dispatch(isFavourite ? removeRetailerFromFavourites(hash) : addRetailerToFavourites(hash));
-    haptics.trigger('notificationSuccess');
   };

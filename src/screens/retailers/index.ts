@@ -1,16 +1,18 @@
 export {
-  addRetailerToFavourites,
   getRetailerDetails,
   loadHomeScreenCategoryContent,
   loadRetailerCategoryContents,
-  removeRetailerFromFavourites,
   searchForRetailers,
-  toggleFavourite,
 } from './actions';
 export { BrowseScreen } from './browse/BrowseScreen';
 export { BrowseSubCategoryScreen } from './browse/BrowseSubCategoryScreen';
 export { HomeSubCategoryScreen } from './browse/HomeSubCategoryScreen';
 export { RetailerListScreen } from './browse/RetailerListScreen';
+export {
+  addRetailerToFavourites,
+  removeRetailerFromFavourites,
+  toggleFavourite,
+} from './favourites/actions';
 export { FavouritesScreen } from './favourites/FavouritesScreen';
 export { GuidedFavourites } from './favourites/GuidedFavourites';
 export { ListView } from './ListView';

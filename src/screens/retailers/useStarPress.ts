@@ -5,7 +5,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useAppDispatch, type RootState } from '@/core/store';
 
-import { toggleFavourite } from './actions';
+import { toggleFavourite } from './favourites/actions';
 
 /** What the star of a retailer does in every list. It stays the same between drawings. */
 export function useStarPress() {

@@ -6,7 +6,7 @@ import { useAppDispatch } from '@/core/store';
 import type { Favourite } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
 
-import { toggleFavourite } from '../actions';
+import { toggleFavourite } from '../favourites/actions';
 
 type FavouriteSnackBarProps = {
   favourites: Favourite[];

@@ -18,7 +18,7 @@ import { FavouriteButtonStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { toggleFavourite } from '../actions';
+import { toggleFavourite } from './actions';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 import { leaveAfterFailure } from './leaveAfterFailure';
 
