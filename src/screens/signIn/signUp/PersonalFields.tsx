@@ -9,7 +9,7 @@ import {
 } from '@/core/helpers/validation';
 import { LoginScreenStrings, SignUpStrings } from '@/strings';
 
-import type { FieldRules, useForm } from '../useForm';
+import type { FieldError, FieldRules, useForm } from '../useForm';
 
 const { errors, accessibility } = SignUpStrings;
 
@@ -50,8 +50,26 @@ export const fieldProps = <Field extends string>(
   onBlur: () => onFieldBlurred(field),
 });
 
+export function useInputs() {
+  return {
+    firstName: useRef<TextInput>(null),
+    lastName: useRef<TextInput>(null),
+    email: useRef<TextInput>(null),
+    password: useRef<TextInput>(null),
+  };
+}
+
+type Inputs = ReturnType<typeof useInputs>;
+
+/** The field may be out of sight for whoever sends the form from its end. */
+export function focusFirstError(inputs: Inputs, shown: Partial<Record<string, FieldError>>) {
+  const [field] = Object.keys(shown);
+  inputs[field as keyof Inputs]?.current?.focus();
+}
+
 type PersonalFieldsProps = {
   form: Form<PersonalField>;
+  inputs: Inputs;
   editable: boolean;
   /** Off where the names are known already. */
   withNames?: boolean;
@@ -62,13 +80,12 @@ type PersonalFieldsProps = {
 /** Who the new member is. */
 export function PersonalFields({
   form,
+  inputs,
   editable,
   withNames = true,
   emailReturnKey,
   onEmailSubmitted,
 }: PersonalFieldsProps) {
-  const lastName = useRef<TextInput>(null);
-  const email = useRef<TextInput>(null);
   const common = { editable, clearable: true, autoCorrect: false, blurOnSubmit: false };
   return (
     <>
@@ -77,30 +94,31 @@ export function PersonalFields({
           <TitledInput
             {...common}
             {...fieldProps(form, 'firstName')}
+            inputRef={inputs.firstName}
             titleText={SignUpStrings.firstName}
             inputAccessibilityLabel={accessibility.firstName}
             autoComplete="name-given"
             textContentType="givenName"
             returnKeyType="next"
-            onSubmitEditing={() => lastName.current?.focus()}
+            onSubmitEditing={() => inputs.lastName.current?.focus()}
           />
           <TitledInput
             {...common}
             {...fieldProps(form, 'lastName')}
-            inputRef={lastName}
+            inputRef={inputs.lastName}
             titleText={SignUpStrings.lastName}
             inputAccessibilityLabel={accessibility.lastName}
             autoComplete="name-family"
             textContentType="familyName"
             returnKeyType="next"
-            onSubmitEditing={() => email.current?.focus()}
+            onSubmitEditing={() => inputs.email.current?.focus()}
           />
         </>
       )}
       <TitledInput
         {...common}
         {...fieldProps(form, 'email')}
-        inputRef={email}
+        inputRef={inputs.email}
         titleText={SignUpStrings.emailAddress}
         subtitleText={SignUpStrings.emailSubtitle}
         inputAccessibilityLabel={accessibility.emailAddress}

@@ -25,7 +25,13 @@ import { useForm } from '../useForm';
 import { ChosenCause } from './ChosenCause';
 import { createAccount } from './createAccount';
 import { useChosenCause, type Invitation } from './invitation';
-import { PERSONAL_RULES, PersonalFields, type PersonalField } from './PersonalFields';
+import {
+  focusFirstError,
+  PERSONAL_RULES,
+  PersonalFields,
+  useInputs,
+  type PersonalField,
+} from './PersonalFields';
 import { useErrorInView, useFormReset } from './SignUpLayout';
 import { makeSignUpPayload } from './signUpPayload';
 import type { SocialData, SocialSource } from './useSignUpSocial';
@@ -72,6 +78,7 @@ export function SignUpAdditionalInformationScreen({
   const { firstName, lastName, email } = personalData;
   const form = useForm<PersonalField>(PERSONAL_RULES, { firstName, lastName, email });
   const [, , , , validateSubmit] = form;
+  const inputs = useInputs();
 
   const submit = () => {
     if (isBusy) return;
@@ -103,6 +110,7 @@ export function SignUpAdditionalInformationScreen({
       (errors) => {
         // A name that the network gave may break the rules, and has to be seen to be mended.
         if (errors.firstName || errors.lastName) setWithNames(true);
+        focusFirstError(inputs, errors);
       },
     );
   };
@@ -136,6 +144,7 @@ export function SignUpAdditionalInformationScreen({
       </View>
       <PersonalFields
         form={form}
+        inputs={inputs}
         editable={!isBusy}
         withNames={withNames}
         emailReturnKey="go"

@@ -1,5 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
-import type { TextInput } from 'react-native';
+import { useEffect, useEffectEvent, useState } from 'react';
 
 import { Button } from '@/components/Button';
 import { FormError } from '@/components/FormError';
@@ -27,7 +26,14 @@ import {
 } from './Consent';
 import { createAccount } from './createAccount';
 import { useChosenCause, useInvitation, type Invitation } from './invitation';
-import { fieldProps, PERSONAL_RULES, PersonalFields, type PersonalField } from './PersonalFields';
+import {
+  fieldProps,
+  focusFirstError,
+  PERSONAL_RULES,
+  PersonalFields,
+  useInputs,
+  type PersonalField,
+} from './PersonalFields';
 import { SignUpLayout, useFormReset } from './SignUpLayout';
 import { makeSignUpPayload } from './signUpPayload';
 import { useTermsAndConditions } from './useTermsAndConditions';
@@ -119,26 +125,29 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
     ...(group && { markettingRadioVal: givenAnswer ? String(givenAnswer.value) : '' }),
   });
   const [, validateField, , , validateSubmit, fieldErrors] = form;
-  const passwordField = useRef<TextInput>(null);
+  const inputs = useInputs();
 
   const onPressCreateAccount = () => {
     if (isCreatingUser) return;
-    validateSubmit(({ firstName = '', lastName = '', email = '', password = '' }) => {
-      const payload = makeSignUpPayload({
-        member: { firstName, lastName, email, password },
-        causeHash: cause.hash,
-        terms,
-        source: 'Email',
-        referralId: invitation.referralId,
-      });
-      Analytics.signUp(Event.TappedCreateMyAccount, { source: 'Email' });
-      dispatch(
-        createAccount(payload, {
+    validateSubmit(
+      ({ firstName = '', lastName = '', email = '', password = '' }) => {
+        const payload = makeSignUpPayload({
+          member: { firstName, lastName, email, password },
+          causeHash: cause.hash,
+          terms,
           source: 'Email',
-          beforeEntering: () => setUpBiometrics(enrolment),
-        }),
-      );
-    });
+          referralId: invitation.referralId,
+        });
+        Analytics.signUp(Event.TappedCreateMyAccount, { source: 'Email' });
+        dispatch(
+          createAccount(payload, {
+            source: 'Email',
+            beforeEntering: () => setUpBiometrics(enrolment),
+          }),
+        );
+      },
+      (shown) => focusFirstError(inputs, shown),
+    );
   };
 
   return (
@@ -153,13 +162,14 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
       {errorMessage !== '' && <FormError text={errorMessage} />}
       <PersonalFields
         form={form}
+        inputs={inputs}
         editable={!isCreatingUser}
         emailReturnKey="next"
-        onEmailSubmitted={() => passwordField.current?.focus()}
+        onEmailSubmitted={() => inputs.password.current?.focus()}
       />
       <TitledPasswordInput
         {...fieldProps(form, 'password')}
-        inputRef={passwordField}
+        inputRef={inputs.password}
         titleText={SignUpStrings.createAPassword}
         subtitleText={SignUpStrings.passwordSubtitle}
         inputAccessibilityLabel={accessibility.createAPassword}
