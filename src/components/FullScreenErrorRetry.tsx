@@ -1,25 +1,21 @@
 import { StyleSheet, View } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { ErrorStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { sideMargin } from './Breakpoint';
 import { Button } from './Button';
 import { Icon } from './Icon';
 import { Text } from './Text';
+import { usePageMargin } from './usePageMargin';
 
 type FullScreenErrorRetryProps = { onPress?: () => void; isLoading?: boolean };
 
 /** What a screen shows in place of its content when that could not be loaded. */
 export function FullScreenErrorRetry({ onPress, isLoading = false }: FullScreenErrorRetryProps) {
-  const { width } = useWindow();
+  const paddingHorizontal = usePageMargin();
   return (
-    <View
-      testID="FullScreenErrorView"
-      style={[styles.view, { paddingHorizontal: sideMargin(width) }]}
-    >
+    <View testID="FullScreenErrorView" style={[styles.view, { paddingHorizontal }]}>
       <Icon
         iconSet="zuny-icons"
         name="refresh-app-page"

@@ -14,6 +14,5 @@ const reach = (isOpen: boolean) =>
 /** For the box of content that stays drawn while it is closed: keeps everybody out of it. */
 export const closable = (isOpen: boolean): ViewProps => ({
   'aria-hidden': !isOpen,
-  importantForAccessibility: isOpen ? 'auto' : 'no-hide-descendants',
   style: reach(isOpen),
 });

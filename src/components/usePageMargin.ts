@@ -1,10 +1,6 @@
 import { useWindow } from '@/platform/windowFacts';
-import { spacing } from '@/theme';
 
-import { byWidth } from './Breakpoint';
+import { sideMargin } from './Breakpoint';
 
-/** The room that a page of this window's width keeps free at its sides. */
-export function usePageMargin() {
-  const { width } = useWindow();
-  return byWidth(width, spacing[16], spacing[24], spacing[40]);
-}
+/** The room between a page's content and the sides of this window. */
+export const usePageMargin = () => sideMargin(useWindow().width);

@@ -146,7 +146,6 @@ export function SummaryPlaybackCarousel({
               <View
                 key={place}
                 aria-hidden={place !== index}
-                importantForAccessibility={place === index ? 'auto' : 'no-hide-descendants'}
                 aria-live={place === index ? 'polite' : 'off'}
                 style={styles.page}
               >

@@ -87,7 +87,9 @@ test('a call to action opens its page and closes the cards for now', async () =>
 test('a screen reader leafs through the cards', async () => {
   const { events } = await openWelcome();
   const leaf = async (actionName: string) => {
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', { nativeEvent: { actionName } });
+    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+      nativeEvent: { actionName },
+    });
     await slideOut();
   };
   const expectCard = (now: number) =>

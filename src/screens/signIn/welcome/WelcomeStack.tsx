@@ -126,7 +126,6 @@ export function WelcomeStack({
                 key={id}
                 style={[StyleSheet.absoluteFill, style]}
                 aria-hidden={!isCurrent}
-                importantForAccessibility={isCurrent ? 'auto' : 'no-hide-descendants'}
               >
                 <WelcomeCard
                   {...card}
