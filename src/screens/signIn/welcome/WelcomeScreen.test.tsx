@@ -58,7 +58,7 @@ beforeEach(() => storage.removeItem(COUNTER));
 
 test('the cards show, spare the next welcome screen once closed, and come again', async () => {
   await openWelcome();
-  expect(screen.getByText('Heading one')).toBeTruthy();
+  expect(await screen.findByText('Heading one')).toBeTruthy();
   fireEvent.press(screen.getAllByTestId('CloseButton')[0]);
   await slideOut();
   expect(screen.queryByText('Heading one')).toBeNull();
@@ -70,13 +70,13 @@ test('the cards show, spare the next welcome screen once closed, and come again'
   screen.unmount();
 
   await openWelcome();
-  expect(screen.getByText('Heading one')).toBeTruthy();
+  expect(await screen.findByText('Heading one')).toBeTruthy();
 });
 
 test('a call to action opens its page and closes the cards for now', async () => {
   const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
   const { events } = await openWelcome();
-  fireEvent.press(screen.getByText('See how'));
+  fireEvent.press(await screen.findByText('See how'));
   await slideOut();
   expect(openURL).toHaveBeenCalledWith(expect.not.stringContaining('[INSTALLATION_ID]'));
   expect(screen.queryByText('Heading one')).toBeNull();
@@ -87,7 +87,7 @@ test('a call to action opens its page and closes the cards for now', async () =>
 test('a screen reader leafs through the cards', async () => {
   const { events } = await openWelcome();
   const leaf = async (actionName: string) => {
-    fireEvent(screen.getByRole('adjustable'), 'accessibilityAction', {
+    fireEvent(await screen.findByRole('adjustable'), 'accessibilityAction', {
       nativeEvent: { actionName },
     });
     await slideOut();
