@@ -3,7 +3,9 @@ import { StyleSheet, TouchableOpacity, View } from 'react-native';
 import { SVG } from '@/components/illustrations';
 import { InfoPill } from '@/components/InfoPill';
 import { LINE_SLOP, Text } from '@/components/Text';
+import { usePageMargin } from '@/components/usePageMargin';
 import { Picture } from '@/platform/picture';
+import { useWindow } from '@/platform/windowFacts';
 import { InstoreScreenStrings, PaymentCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { PAYMENT_CARD_MASK } from '@/theme/assets';
@@ -20,7 +22,7 @@ type PaymentCardProps = Omit<PaymentCardDetails, 'color'> & {
 export const CARD_SIZE = { width: 328, height: 192 };
 
 /** A linked payment card, drawn as one. */
-export const PaymentCard = ({
+export function PaymentCard({
   cardSchemeType,
   last4digits,
   cardId,
@@ -28,55 +30,60 @@ export const PaymentCard = ({
   expiryDate,
   pending,
   onDelete,
-}: PaymentCardProps) => (
-  <View>
-    <View testID="PaymentCard" style={[styles.card, { backgroundColor: color }]}>
-      <Picture source={PAYMENT_CARD_MASK} accessible={false} style={styles.mask} />
-      <View style={styles.row}>
-        {pending && (
-          <InfoPill
-            text={PaymentCardStrings.pendingStatus}
-            backgroundColor={colors.white}
-            containerStyle={styles.pill}
-            textStyle={globalStyles.colorInk500}
-          />
-        )}
-        <TouchableOpacity
-          testID="PaymentCard-Delete"
-          accessibilityRole="button"
-          aria-label={`${PaymentCardStrings.deleteLabel} ${last4digits}`}
-          hitSlop={LINE_SLOP}
-          onPress={() => onDelete(cardId)}
-          style={styles.delete}
-        >
-          <SVG type="Trash" />
-          <Text style={styles.text}>{PaymentCardStrings.deleteLabel}</Text>
-        </TouchableOpacity>
-      </View>
-      <View style={[styles.row, styles.bottom]}>
-        <View>
-          <View style={styles.number}>
-            <Text style={styles.text}>{PaymentCardStrings.cardNumberMask}</Text>
-            <Text style={styles.text}>{last4digits}</Text>
-          </View>
-          <Text style={styles.text}>{PaymentCardStrings.expirationLabel(expiryDate)}</Text>
+}: PaymentCardProps) {
+  const window = useWindow();
+  // A small phone has less room than a card would like.
+  const width = Math.min(CARD_SIZE.width, window.width - 2 * usePageMargin());
+  return (
+    <View style={{ width }}>
+      <View testID="PaymentCard" style={[styles.card, { backgroundColor: color }]}>
+        <Picture source={PAYMENT_CARD_MASK} accessible={false} style={[styles.mask, { width }]} />
+        <View style={styles.row}>
+          {pending && (
+            <InfoPill
+              text={PaymentCardStrings.pendingStatus}
+              backgroundColor={colors.white}
+              containerStyle={styles.pill}
+              textStyle={globalStyles.colorInk500}
+            />
+          )}
+          <TouchableOpacity
+            testID="PaymentCard-Delete"
+            accessibilityRole="button"
+            aria-label={`${PaymentCardStrings.deleteLabel} ${last4digits}`}
+            hitSlop={LINE_SLOP}
+            onPress={() => onDelete(cardId)}
+            style={styles.delete}
+          >
+            <SVG type="Trash" />
+            <Text style={styles.text}>{PaymentCardStrings.deleteLabel}</Text>
+          </TouchableOpacity>
         </View>
-        <SVG type={cardSchemeType === 'VISA' ? 'Visa' : 'Mastercard'} />
+        <View style={[styles.row, styles.bottom]}>
+          <View>
+            <View style={styles.number}>
+              <Text style={styles.text}>{PaymentCardStrings.cardNumberMask}</Text>
+              <Text style={styles.text}>{last4digits}</Text>
+            </View>
+            <Text style={styles.text}>{PaymentCardStrings.expirationLabel(expiryDate)}</Text>
+          </View>
+          <SVG type={cardSchemeType === 'VISA' ? 'Visa' : 'Mastercard'} />
+        </View>
       </View>
+      {pending && (
+        <Text style={styles.note}>
+          {`${InstoreScreenStrings.pendingText1} `}
+          <Text style={globalStyles.preminiSemiBoldFont}>{InstoreScreenStrings.pendingBold}</Text>
+          {` ${InstoreScreenStrings.pendingText2}`}
+        </Text>
+      )}
     </View>
-    {pending && (
-      <Text style={styles.note}>
-        {`${InstoreScreenStrings.pendingText1} `}
-        <Text style={globalStyles.preminiSemiBoldFont}>{InstoreScreenStrings.pendingBold}</Text>
-        {` ${InstoreScreenStrings.pendingText2}`}
-      </Text>
-    )}
-  </View>
-);
+  );
+}
 
 const styles = StyleSheet.create({
   card: {
-    ...CARD_SIZE,
+    height: CARD_SIZE.height,
     justifyContent: 'space-between',
     padding: spacing[24],
     borderWidth: borderWidth[1],
@@ -85,7 +92,12 @@ const styles = StyleSheet.create({
     ...lightShadow,
   },
   // Over the border as well.
-  mask: { ...CARD_SIZE, position: 'absolute', top: -borderWidth[1], left: -borderWidth[1] },
+  mask: {
+    height: CARD_SIZE.height,
+    position: 'absolute',
+    top: -borderWidth[1],
+    left: -borderWidth[1],
+  },
   row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
   bottom: { alignItems: 'flex-end' },
   pill: { borderWidth: borderWidth[1], borderColor: colors.semanticWarning },
@@ -95,7 +107,6 @@ const styles = StyleSheet.create({
   note: {
     ...globalStyles.preminiRegularFont,
     ...globalStyles.colorInk500,
-    width: CARD_SIZE.width,
     marginTop: spacing[12],
   },
 });
