@@ -23,10 +23,12 @@ import { borderWidth, colors, height, spacing } from '@/theme';
 import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
 
+import { isTransactionId } from '../claims';
 import { displayAmount, displayDay } from '../transactions';
+import { useLoaded } from '../useLoaded';
 import {
   findStatusCopy,
-  useConfirmation,
+  loadConfirmation,
   type DonationConfirmationEntry,
   type DonationStatusCopy,
 } from './confirmationDetails';
@@ -115,11 +117,13 @@ function Confirmation({ transactionId = '' }: { transactionId?: string }) {
   useEffect(() => {
     Analytics.donationConfirmation(Event.DisplayedScreen);
   }, []);
-  const { status, transaction, entry, retry } = useConfirmation(transactionId);
+  const knownId = isTransactionId(transactionId) ? transactionId : undefined;
+  const confirmation = useLoaded(loadConfirmation, knownId);
 
-  if (status === 'loading') return <FullScreenSpinner />;
-  if (status === 'failed') return <FullScreenErrorRetry onPress={retry} />;
+  if (confirmation.isLoading) return <FullScreenSpinner />;
+  if (!confirmation.value) return <FullScreenErrorRetry onPress={confirmation.retry} />;
 
+  const { transaction, entry } = confirmation.value;
   const copy = findStatusCopy(entry, transaction);
   return (
     <>

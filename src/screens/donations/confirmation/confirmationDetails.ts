@@ -1,10 +1,7 @@
-import { useEffect, useState } from 'react';
-
 import { ApiClient } from '@/core/api/ApiClient';
 import { queryContent } from '@/core/content/graphql';
 import type { Transaction } from '@/core/types';
 
-import { isTransactionId } from '../claims';
 import { displayStatus } from '../transactions';
 
 export const GET_MOBILE_CONFIRMATION_DETAILS = `
@@ -65,40 +62,11 @@ export function findStatusCopy(entry?: DonationConfirmationEntry, transaction?: 
   return entry?.donation_status?.find(({ status_key }) => status_key === status);
 }
 
-type Confirmation = { transaction?: Transaction; entry?: DonationConfirmationEntry };
-
-/** Both are asked for side by side, and neither is of use alone. */
-async function loadConfirmation(transactionId?: string): Promise<Confirmation> {
-  if (!isTransactionId(transactionId)) throw new Error('There is no donation to confirm');
+/** Both are asked for side by side, and neither is of use alone. Their clients report failures. */
+export async function loadConfirmation(transactionId: string) {
   const [details, transaction] = await Promise.all([
     queryContent<ConfirmationDetails>(GET_MOBILE_CONFIRMATION_DETAILS),
     ApiClient.getTransactionDetailById(transactionId),
   ]);
   return { transaction, entry: details.all_mobile_donation_confirmation?.items?.[0] };
-}
-
-type Outcome = Confirmation & { status: 'loading' | 'failed' | 'loaded' };
-
-/** Gives the donation with what there is to say about it, and a way to ask again. */
-export function useConfirmation(transactionId?: string) {
-  const [outcome, setOutcome] = useState<Outcome>({ status: 'loading' });
-  const [attempt, setAttempt] = useState(1);
-
-  useEffect(() => {
-    let isWanted = true;
-    loadConfirmation(transactionId).then(
-      // Failures have been reported by the clients.
-      (confirmation) => isWanted && setOutcome({ status: 'loaded', ...confirmation }),
-      () => isWanted && setOutcome({ status: 'failed' }),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [transactionId, attempt]);
-
-  const retry = () => {
-    setOutcome({ status: 'loading' });
-    setAttempt(attempt + 1);
-  };
-  return { ...outcome, retry };
 }

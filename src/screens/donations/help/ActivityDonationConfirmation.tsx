@@ -1,5 +1,4 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
 
 import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/FullScreenSpinner';
@@ -14,6 +13,7 @@ import { ModularPage, ModularTemplate } from '@/screens/content';
 import { screenCardStyle } from '@/theme/navigationStyles';
 import { sidePadding } from '@/theme/textStyles';
 
+import { useLoaded } from '../useLoaded';
 import { fetchModularTemplate, useModularPlatform } from './templates';
 
 type ActivityParams = { templateId?: string; donationId?: string } | undefined;
@@ -42,28 +42,6 @@ async function loadTemplate(templateId: string) {
   }
 }
 
-type Load<Value> = { id?: string; value?: Value; hasFailed?: boolean };
-
-/** Loads what belongs to the id, and again whenever that changes; without an id there is nothing. */
-function useLoaded<Value>(load: (id: string) => Promise<Value>, id?: string) {
-  const [loaded, setLoaded] = useState<Load<Value>>({});
-
-  useEffect(() => {
-    if (!id) return;
-    let isWanted = true;
-    load(id).then(
-      (value) => isWanted && setLoaded({ id, value }),
-      () => isWanted && setLoaded({ id, hasFailed: true }),
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [load, id]);
-
-  const isLoading = Boolean(id) && loaded.id !== id;
-  return { isLoading, ...(loaded.id === id && loaded) };
-}
-
 /** A page of the content service that tells of one donation. */
 export function DonationConfirmation({ navigation, route }: DonationConfirmationProps) {
   const { templateId, donationId } = route.params ?? {};
@@ -72,7 +50,7 @@ export function DonationConfirmation({ navigation, route }: DonationConfirmation
   const platform = useModularPlatform(sidePadding);
 
   if (details.isLoading || template.isLoading) return <FullScreenSpinner />;
-  if (details.hasFailed || template.hasFailed) {
+  if (details.error || template.error) {
     return <FullScreenErrorRetry onPress={() => navigation.goBack()} />;
   }
   const { page, modularBlocks } = template.value ?? {};

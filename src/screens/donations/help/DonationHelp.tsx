@@ -1,5 +1,5 @@
 import { createStackNavigator } from '@react-navigation/stack';
-import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { Text } from '@/components/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -7,12 +7,12 @@ import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { isTablet } from '@/core/device';
 import { ROUTES } from '@/core/navigation/routes';
-import type { ModularTemplateEntry } from '@/core/types';
 import { ModularPage, ModularTemplate, pageMargin } from '@/screens/content';
 import { DonationStrings } from '@/strings';
 import { screenCardStyle } from '@/theme/navigationStyles';
 import { globalStyles } from '@/theme/textStyles';
 
+import { useLoaded } from '../useLoaded';
 import { fetchModularTemplate, useModularPlatform } from './templates';
 
 type DonationHelpParams = { campaignId?: string } | undefined;
@@ -22,32 +22,25 @@ type DonationHelpProps = {
   route: { params?: DonationHelpParams };
 };
 
-type Loaded = { template?: Partial<ModularTemplateEntry> | null; hasFailed?: boolean };
+async function loadHelp(campaignId: string) {
+  try {
+    return await fetchModularTemplate(campaignId);
+  } catch (error) {
+    Analytics.monitoring(Level.Error, {
+      message: 'Error fetching donation help content',
+      error,
+    });
+    throw error;
+  }
+}
 
 /** Explains how donations come about, in the words of the content service. */
 export function DonationHelp({ navigation, route }: DonationHelpProps) {
   const campaignId = route.params?.campaignId;
-  const [{ template, hasFailed = !campaignId }, setLoaded] = useState<Loaded>({});
+  const { value: template, error } = useLoaded(loadHelp, campaignId);
+  const hasFailed = !campaignId || error !== undefined;
   const platform = useModularPlatform(pageMargin(isTablet()));
-
   useScreenDisplayedEvent('donationHelp');
-  useEffect(() => {
-    if (!campaignId) return;
-    let isWanted = true;
-    fetchModularTemplate(campaignId).then(
-      (entry) => isWanted && setLoaded({ template: entry }),
-      (error: unknown) => {
-        Analytics.monitoring(Level.Error, {
-          message: 'Error fetching donation help content',
-          error,
-        });
-        if (isWanted) setLoaded({ hasFailed: true });
-      },
-    );
-    return () => {
-      isWanted = false;
-    };
-  }, [campaignId]);
 
   return (
     <ModularPage
@@ -56,10 +49,7 @@ export function DonationHelp({ navigation, route }: DonationHelpProps) {
       onPressDismiss={() => navigation.goBack()}
     >
       {hasFailed && (
-        <Text
-          testID="donationHelpErrorText"
-          style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}
-        >
+        <Text testID="donationHelpErrorText" style={styles.error}>
           {DonationStrings.helpUnavailable}
         </Text>
       )}
@@ -79,3 +69,7 @@ export const DonationHelpModalStackScreen = () => (
     <Stack.Screen name={ROUTES.DonationHelpPage} component={DonationHelp} />
   </Stack.Navigator>
 );
+
+const styles = StyleSheet.create({
+  error: { ...globalStyles.tinyRegularFont, ...globalStyles.colorInk500, margin: 'auto' },
+});

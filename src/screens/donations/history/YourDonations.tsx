@@ -135,6 +135,7 @@ export function YourDonations() {
         }
         ListFooterComponent={hasMore ? <NextPage state={state} onRetry={loadNext} /> : null}
         initialNumToRender={10}
+        windowSize={11}
         onEndReached={loadNext}
         // In windows of the list: about a page ahead of the thumb.
         onEndReachedThreshold={3}

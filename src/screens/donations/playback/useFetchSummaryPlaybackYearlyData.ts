@@ -1,39 +1,24 @@
-import { useEffect, useState } from 'react';
-
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { useAppSelector } from '@/core/store';
 import type { Cause } from '@/core/types';
 
-import { makeYearlyData, type SummaryPlaybackYearlyData } from './yearlySummary';
+import { useLoaded } from '../useLoaded';
+import { makeYearlyData } from './yearlySummary';
 
-type Outcome = { cause: Cause; summaryPlayback?: SummaryPlaybackYearlyData; error?: unknown };
+async function loadYear(cause: Cause) {
+  try {
+    return makeYearlyData(await ApiClient.getSummaryPlaybackYearlyStats(), cause.name ?? '');
+  } catch (error) {
+    Analytics.monitoring(Level.Error, { message: 'Error fetching yearly stats data', error });
+    throw error;
+  }
+}
 
 /** The member's year; it is asked for again when the member's cause changes. */
 export function useFetchSummaryPlaybackYearlyData() {
   const cause = useAppSelector((state) => state.appState.cause);
-  const [outcome, setOutcome] = useState<Outcome>();
-
-  useEffect(() => {
-    let isNewest = true;
-    const settle = (found: Omit<Outcome, 'cause'>) => isNewest && setOutcome({ cause, ...found });
-
-    ApiClient.getSummaryPlaybackYearlyStats()
-      .then((stats) => settle({ summaryPlayback: makeYearlyData(stats, cause.name ?? '') }))
-      .catch((error: unknown) => {
-        Analytics.monitoring(Level.Error, { message: 'Error fetching yearly stats data', error });
-        settle({ error });
-      });
-    return () => {
-      isNewest = false;
-    };
-  }, [cause]);
-
-  const current = outcome?.cause === cause ? outcome : undefined;
-  return {
-    isLoading: !current,
-    summaryPlayback: current?.summaryPlayback,
-    error: current?.error,
-  };
+  const { isLoading, value, error } = useLoaded(loadYear, cause);
+  return { isLoading, summaryPlayback: value, error };
 }
