@@ -91,9 +91,9 @@ const Celebration = () => (
   </View>
 );
 
-type ReceiptProps = { transaction: Transaction; onInfoIconPress: () => void };
+type TransactionReceiptProps = { transaction: Transaction; onInfoIconPress: () => void };
 
-const Receipt = ({ transaction, onInfoIconPress }: ReceiptProps) => {
+const TransactionReceipt = ({ transaction, onInfoIconPress }: TransactionReceiptProps) => {
   const { visit, status, donationAmount, transactionDate, transactionValue } = transaction;
   return (
     <Reciept
@@ -131,7 +131,7 @@ function Confirmation({ transactionId = '' }: { transactionId?: string }) {
         <Celebration />
         <View style={styles.content}>
           {transaction && (
-            <Receipt
+            <TransactionReceipt
               transaction={transaction}
               onInfoIconPress={() => openEligibleAmountInfo(transactionId, entry)}
             />
