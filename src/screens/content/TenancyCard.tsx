@@ -29,7 +29,8 @@ type TenancyCardProps = {
   slideType?: string;
 };
 
-const PHONE_HEIGHT = 304;
+/** Of a card on a phone, which is as wide as high where the window is not too narrow. */
+const PHONE_SIDE = 304;
 const PHONE_PICTURE_HEIGHT = 160;
 const TABLET_WIDTH = 640;
 const TABLET_HEIGHT = 240;
@@ -76,7 +77,7 @@ const TabletContent = ({ backgroundImage, title, subtitle, retailerLogo }: Conte
 const BigDonationsContent = ({ backgroundImage, width }: ContentProps) => (
   <CachedImage
     source={{ uri: backgroundImage }}
-    style={[styles.rounded, { width, height: PHONE_HEIGHT }]}
+    style={[styles.rounded, { width, height: PHONE_SIDE }]}
   />
 );
 
@@ -99,7 +100,7 @@ const PhoneContent = ({ backgroundImage, title, subtitle, retailerLogo, width }:
 /** One slide of a tenancy carousel. */
 export function TenancyCard({
   onPress,
-  width = PHONE_HEIGHT,
+  width = PHONE_SIDE,
   isTablet = false,
   testId,
   slideType = 'tenancy',
@@ -122,7 +123,7 @@ export function TenancyCard({
           styles.card,
           isTablet
             ? { width: TABLET_WIDTH, minHeight: TABLET_HEIGHT }
-            : { width, minHeight: PHONE_HEIGHT },
+            : { width, minHeight: PHONE_SIDE },
         ]}
       >
         <Content {...content} width={width} />

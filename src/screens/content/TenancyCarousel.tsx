@@ -67,9 +67,8 @@ function reportDisplay(title: string | undefined, slides: ListedSlide[]) {
 }
 
 const makeOnPressHandler =
-  (slide: ListedSlide, dispatch: AppDispatch, { navigate }: NavigationObject) =>
-  () => {
-    if (isBigDonations(slide)) return navigate(ROUTES.BigDonationsStack);
+  (slide: ListedSlide, dispatch: AppDispatch, navigator: NavigationObject) => () => {
+    if (isBigDonations(slide)) return navigator.navigate(ROUTES.BigDonationsStack);
     const destination = slide.callToAction?.appLink || slide.callToAction?.link?.href;
     if (!destination) return;
     Analytics.homepage(Event.TappedPromoCarousel, {
@@ -83,7 +82,7 @@ const makeOnPressHandler =
       itemName: slide.title,
       collectionId: slide.index,
     });
-    dispatch(processDestinationUrl(destination, navigation));
+    dispatch(processDestinationUrl(destination, navigator));
   };
 
 function titleOf(slide: ListedSlide) {

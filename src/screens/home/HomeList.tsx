@@ -1,4 +1,4 @@
-import { memo, useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { DummySearchBar } from '@/components/DummySearchBar';
@@ -47,8 +47,8 @@ type HomeListProps = {
   scrollHandlers: ScrollHandlers;
 };
 
-/** Kept apart from the bars over it: they come and go while the member scrolls. */
-export const HomeList = memo(function HomeList({ barHeight, scrollHandlers }: HomeListProps) {
+/** The rows of the home screen, and what decides about them. */
+export function HomeList({ barHeight, scrollHandlers }: HomeListProps) {
   const dispatch = useAppDispatch();
   const window = useWindow();
   const user = useAppSelector((state) => state.appState.user);
@@ -208,7 +208,7 @@ export const HomeList = memo(function HomeList({ barHeight, scrollHandlers }: Ho
       )}
     </>
   );
-});
+}
 
 const styles = StyleSheet.create({
   list: { flex: 1 },

@@ -110,6 +110,14 @@ test('a member with nothing raised may get the guide, without the content coming
   expect(screen.queryByText('Spring sale')).toBeNull();
 });
 
+test('the big donations lead the carousel once the member turns out to get them', async () => {
+  const carousel = block('tenancyCarousel', { audienceSegment: ['default'], slides: [] });
+  serve({ blocks: [carousel, browse], experiments: ['mobile-app-big-donations'] });
+  openHome();
+  await settle();
+  expect(screen.getByRole('button', { name: 'Do a “one-off” shop' })).toBeOnTheScreen();
+});
+
 test('the finger moves the tab bar, the momentum after it does not', async () => {
   serve({ blocks: [browse] });
   const store = openHome();

@@ -1,3 +1,4 @@
+import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -31,12 +32,19 @@ export function HomeScreen() {
   const { showPills, allowsProgressBar, scrollHandlers } = useScrollRule();
   const hasSetupBar = !isTablet() && isInSetupExperiment && completedSteps < totalSteps;
 
+  const barHeight = hasSetupBar ? PROGRESS_BAR_HEIGHT : 0;
+  // The bars come and go while the member scrolls: the list is not drawn again for them.
+  const list = useMemo(
+    () => <HomeList barHeight={barHeight} scrollHandlers={scrollHandlers} />,
+    [barHeight, scrollHandlers],
+  );
+
   useScreenDisplayedEvent('homepage');
 
   return (
     <View style={styles.screen}>
       <View style={[styles.statusBar, { height: top }]} />
-      <HomeList barHeight={hasSetupBar ? PROGRESS_BAR_HEIGHT : 0} scrollHandlers={scrollHandlers} />
+      {list}
       <AppSetupProgressBar
         isVisible={hasSetupBar && allowsProgressBar}
         completedSteps={completedSteps}
