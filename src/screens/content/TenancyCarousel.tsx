@@ -17,6 +17,7 @@ import { BigDonationScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
 import { TenancyCard } from './TenancyCard';
+import { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';
 
 type ListedSlide = TenancySlide & {
   index: number;
@@ -98,7 +99,7 @@ type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredChari
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
   const dispatch = useAppDispatch();
   const { width } = useWindow();
-  const [slides, setSlides] = useState<ListedSlide[]>([]);
+  const [slides, setSlides] = useState<ListedSlide[]>();
 
   useEffect(() => {
     if (!content.slides?.length) return;
@@ -113,7 +114,9 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
     };
   }, [content, isRegisteredCharity]);
 
-  if (!content.slides?.length || slides.length === 0) return null;
+  if (!content.slides?.length) return null;
+  if (!slides) return <TenancyCarouselSkeleton />;
+  if (slides.length === 0) return null;
 
   const isTablet = width >= 768;
   const isAlone = !isTablet && slides.length === 1;

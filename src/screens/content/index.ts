@@ -6,4 +6,5 @@ export { ModularTemplate } from './modular/ModularTemplate';
 export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
 export { TenancyCarousel } from './TenancyCarousel';
+export { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';
 export { useSPMOverride } from './useSPMOverride';

@@ -4,6 +4,7 @@ import { byWidth } from '@/components/Breakpoint';
 import { LoadingContent } from '@/components/LoadingContent';
 import { LoadingText } from '@/components/LoadingText';
 import { useWindow } from '@/platform/windowFacts';
+import { TenancyCarouselSkeleton } from '@/screens/content';
 import { MiscStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';
 
@@ -17,15 +18,7 @@ export function HomeSkeleton() {
       accessible
       aria-label={MiscStrings.accessibility.loadingIndicator}
     >
-      <View style={styles.carousel}>
-        <View style={styles.slide}>
-          <LoadingContent visible containerStyle={styles.picture} />
-          <LoadingText type="bottom" containerStyle={styles.text} />
-        </View>
-        <View style={styles.slide}>
-          <LoadingContent visible containerStyle={styles.picture} />
-        </View>
-      </View>
+      <TenancyCarouselSkeleton />
       <View style={[styles.category, { marginHorizontal }]}>
         <LoadingText type="top" />
         <View style={styles.tiles}>
@@ -38,23 +31,6 @@ export function HomeSkeleton() {
 }
 
 const styles = StyleSheet.create({
-  carousel: {
-    flexDirection: 'row',
-    gap: spacing[8],
-    overflow: 'hidden',
-    paddingHorizontal: spacing[12],
-    paddingVertical: spacing[16],
-    backgroundColor: colors.canvas,
-  },
-  slide: {
-    width: 304,
-    height: 304,
-    overflow: 'hidden',
-    borderRadius: borderRadius[4],
-    backgroundColor: colors.white,
-  },
-  picture: { height: 160 },
-  text: { margin: spacing[16] },
   category: {
     marginTop: spacing[24],
     padding: spacing[16],

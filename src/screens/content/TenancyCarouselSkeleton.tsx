@@ -1,0 +1,39 @@
+import { StyleSheet, View } from 'react-native';
+
+import { LoadingContent } from '@/components/LoadingContent';
+import { LoadingText } from '@/components/LoadingText';
+import { useWindow } from '@/platform/windowFacts';
+import { borderRadius, colors, spacing } from '@/theme';
+
+/** Takes the room of a tenancy carousel until its slides are there. */
+export function TenancyCarouselSkeleton() {
+  const isTablet = useWindow().width >= 768;
+  const slide = isTablet ? styles.tabletSlide : styles.phoneSlide;
+  const picture = (
+    <LoadingContent
+      visible
+      containerStyle={isTablet ? styles.tabletPicture : styles.phonePicture}
+    />
+  );
+  return (
+    <View style={[styles.carousel, isTablet ? styles.tablet : styles.phone]}>
+      <View style={[styles.slide, slide]}>
+        {picture}
+        <LoadingText type="bottom" containerStyle={styles.text} />
+      </View>
+      <View style={[styles.slide, slide]}>{picture}</View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flexDirection: 'row', overflow: 'hidden', backgroundColor: colors.canvas },
+  phone: { gap: spacing[8], paddingHorizontal: spacing[12], paddingVertical: spacing[16] },
+  tablet: { gap: spacing[16], padding: spacing[24] },
+  slide: { overflow: 'hidden', borderRadius: borderRadius[8], backgroundColor: colors.white },
+  phoneSlide: { width: 304, height: 304 },
+  tabletSlide: { flexDirection: 'row-reverse', width: 640, height: 240 },
+  phonePicture: { height: 160 },
+  tabletPicture: { width: '50%' },
+  text: { flex: 1, margin: spacing[24] },
+});
