@@ -21,8 +21,6 @@ type CloseButtonProps = {
   backgroundColor?: string;
 };
 
-const SLOP = { top: 14, bottom: 14, left: 14, right: 14 };
-
 /** The close mark of headers and sheets. */
 export function CloseButton({
   onPress,
@@ -70,7 +68,7 @@ export function CloseButton({
       testID="CloseButton"
       accessibilityRole="button"
       aria-label="Close"
-      hitSlop={SLOP}
+      hitSlop={14}
       onPress={onPress}
       style={[styles.container, containerStyle]}
     >

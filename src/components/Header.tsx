@@ -17,15 +17,13 @@ type HeaderActionProps = {
 /** The bar has a fixed height, so its texts keep their size whatever the phone's font setting. */
 const fixedSize = { allowFontScaling: false, overrideFontScaling: 1 };
 
-const SLOP = { top: 14, bottom: 14, left: 14, right: 14 };
-
 function HeaderAction({ icon, onPress, iconLabel }: HeaderActionProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
       aria-label={iconLabel}
       onPress={onPress}
-      hitSlop={SLOP}
+      hitSlop={14}
       style={styles.action}
     >
       <Icon name={icon} iconSet="zuny-icons" size={height[16]} color={colors.ink500} />
