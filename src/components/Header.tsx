@@ -12,16 +12,18 @@ type HeaderActionProps = {
   icon: GlyphName<'zuny-icons'>;
   onPress?: () => void;
   iconLabel?: string;
+  /** What a screen reader calls an action without a label. */
+  accessibilityLabel?: string;
 };
 
 /** The bar has a fixed height, so its texts keep their size whatever the phone's font setting. */
 const fixedSize = { allowFontScaling: false, overrideFontScaling: 1 };
 
-function HeaderAction({ icon, onPress, iconLabel }: HeaderActionProps) {
+function HeaderAction({ icon, onPress, iconLabel, accessibilityLabel }: HeaderActionProps) {
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label={iconLabel}
+      aria-label={accessibilityLabel ?? iconLabel}
       onPress={onPress}
       hitSlop={14}
       style={styles.action}

@@ -19,7 +19,7 @@ import { clipboard } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 import { QRCode } from '@/platform/qrCode';
 import { share } from '@/platform/share';
-import { CauseReferralScreenStrings, MiscStrings } from '@/strings';
+import { CauseReferralScreenStrings, MiscStrings, NavigationStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { QBY_QR_ICON } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
@@ -80,7 +80,11 @@ export function ReferralScreen() {
     <View style={[styles.screen, { paddingTop: insets.top }]}>
       <View style={styles.header}>
         <Header title={referralTitle} titleStyle={globalStyles.tinyMediumFont}>
-          <Header.HeaderAction icon="arrow-left" onPress={close} />
+          <Header.HeaderAction
+            icon="arrow-left"
+            accessibilityLabel={NavigationStrings.back}
+            onPress={close}
+          />
         </Header>
       </View>
       <View>
