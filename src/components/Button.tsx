@@ -140,7 +140,10 @@ export function Button({
                     style={[styles.icon, iconStyle]}
                   />
                 )}
-                <Text style={[look.label, styles.label, { color: textColor ?? labelColor }]}>
+                <Text
+                  numberOfLines={1}
+                  style={[look.label, styles.label, { color: textColor ?? labelColor }]}
+                >
                   {text}
                 </Text>
               </View>
