@@ -71,8 +71,7 @@ export function HomeList({ barHeight, scrollHandlers }: HomeListProps) {
 
   const isPhone = !isTablet();
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
-  const hasBigDonations =
-    'mobile-app-big-donations' in experiments && isRouteBuilt(ROUTES.BigDonationsStack);
+  const hasBigDonations = 'mobile-app-big-donations' in experiments;
   const androidPrompt = isRouteBuilt(ROUTES.DonationReminderModalTrayStack)
     ? experiments['mobile-app-android-dr-prompt']
     : undefined;

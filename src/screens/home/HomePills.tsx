@@ -7,7 +7,6 @@ import { InfoPill } from '@/components/InfoPill';
 import { useNativeDriver } from '@/components/motion';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -82,17 +81,15 @@ export function HomePills({ showPills }: { showPills: boolean }) {
           />
         </Pressable>
       </Animated.View>
-      {isRouteBuilt(ROUTES.OffersTab) && (
-        <Pressable role="button" onPress={openOffers}>
-          <InfoPill
-            text={HomescreenStrings.topOffers}
-            textStyle={{ color: colors.white }}
-            containerStyle={styles.pill}
-            leftIconComponent={<SVG type="TopOffersLabel" svgProps={{ style: styles.left }} />}
-            rightIconComponent={arrow(colors.white)}
-          />
-        </Pressable>
-      )}
+      <Pressable role="button" onPress={openOffers}>
+        <InfoPill
+          text={HomescreenStrings.topOffers}
+          textStyle={{ color: colors.white }}
+          containerStyle={styles.pill}
+          leftIconComponent={<SVG type="TopOffersLabel" svgProps={{ style: styles.left }} />}
+          rightIconComponent={arrow(colors.white)}
+        />
+      </Pressable>
     </Animated.View>
   );
 }
