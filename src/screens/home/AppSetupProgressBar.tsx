@@ -47,6 +47,7 @@ export function AppSetupProgressBar({
     <Animated.View
       testID="AnimatedWrapper"
       aria-hidden={!isVisible}
+      {...{ inert: !isVisible }}
       style={[styles.wrapper, { bottom: tabBarHeight, transform: [{ translateY: shift }] }]}
     >
       <Pressable

@@ -58,6 +58,7 @@ export function HomePills({ showPills }: { showPills: boolean }) {
     <Animated.View
       pointerEvents="box-none"
       aria-hidden={!showPills}
+      {...{ inert: !showPills }}
       style={[styles.pills, { transform: [{ translateY: shift }] }]}
     >
       <Animated.View
