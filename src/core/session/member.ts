@@ -70,40 +70,37 @@ export const registerForPush = (userId: string) => {
   RegisterUserIdForPushNotifications(userId).catch(() => {});
 };
 
-/** What every signed-in session keeps in the store, in the order in which it is stored. */
+type ReadFlag = (
+  userId: string,
+) => Promise<ReturnType<typeof setExpermientData | typeof setFeatureToggleData>>;
+
+const experiment =
+  (name: string): ReadFlag =>
+  async (userId) =>
+    setExpermientData(name, await useExperiment(name, userId));
+
+const SETUP_BANNER = 'mobile-finish-setup-banner';
+const CARD_LINKING = 'mobile-card-linking';
+
+/** What every signed-in session keeps in the store. */
 const SESSION_FLAGS = {
-  streaks: { experiment: 'mobile-experiment-streaks' },
-  reminderTray: { experiment: 'mobile-improve-dr-tray' },
-  setupBanner: { experiment: 'mobile-finish-setup-banner' },
-  cardLinking: { toggle: 'mobile-card-linking' },
-  retailerCampaign: { experiment: 'feature.retailer.app.campaign' },
-} as const;
+  streaks: experiment('mobile-experiment-streaks'),
+  reminderTray: experiment('mobile-improve-dr-tray'),
+  setupBanner: async (userId) =>
+    setExpermientData(SETUP_BANNER, await getFinishSetupBannerExperiment(userId)),
+  cardLinking: async () =>
+    setFeatureToggleData(CARD_LINKING, await fetchFeatureToggle(CARD_LINKING)),
+  retailerCampaign: experiment('feature.retailer.app.campaign'),
+} satisfies Record<string, ReadFlag>;
 
-export type SessionFlag = keyof typeof SESSION_FLAGS;
-
-const evaluate = (experiment: string, userId: string) =>
-  experiment === SESSION_FLAGS.setupBanner.experiment
-    ? getFinishSetupBannerExperiment(userId)
-    : useExperiment(experiment, userId);
-
-/** The requests go out together; each result is stored as soon as those before it are. */
+/** The requests go out together. */
 export async function storeSessionFlags(
   dispatch: AppDispatch,
   userId: string,
-  flags: readonly SessionFlag[],
+  flags: readonly (keyof typeof SESSION_FLAGS)[],
 ) {
-  const requests = flags.map((flag) => {
-    const wanted = SESSION_FLAGS[flag];
-    if ('toggle' in wanted) {
-      return fetchFeatureToggle(wanted.toggle).then((isEnabled) =>
-        setFeatureToggleData(wanted.toggle, isEnabled),
-      );
-    }
-    return evaluate(wanted.experiment, userId).then((experiment) =>
-      setExpermientData(wanted.experiment, experiment),
-    );
-  });
-  for (const request of requests) dispatch(await request);
+  const actions = await Promise.all(flags.map((flag) => SESSION_FLAGS[flag](userId)));
+  actions.forEach((action) => dispatch(action));
 }
 
 export const evaluatePartnerships = (userId: string) =>
