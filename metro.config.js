@@ -10,5 +10,9 @@ module.exports = (async () => {
   config.cacheVersion = settings;
   // The browser's player of vector animations brings its engine as such a file.
   config.resolver.assetExts.push('wasm');
+  // A module is loaded when it is first used, not when the app starts.
+  config.transformer.getTransformOptions = async () => ({
+    transform: { experimentalImportSupport: false, inlineRequires: true },
+  });
   return config;
 })();

@@ -1,0 +1,191 @@
+/**
+ * Measures the app side by side with an empty one on the same stack: `npm run measure`.
+ * `docs/performance.md` keeps the figures.
+ */
+import {
+  mkdtempSync,
+  readdirSync,
+  readFileSync,
+  rmSync,
+  statSync,
+  symlinkSync,
+  writeFileSync,
+} from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
+import { gzipSync } from 'node:zlib';
+
+import { closeWelcomeCards, signIn } from '../e2e/app.mjs';
+import { startSandbox } from '../sandbox/server.mjs';
+import { launchBrowser, SIZES } from './browser.mjs';
+import { bundle, projectFolder } from './bundle.mjs';
+import { serveSite } from './staticSite.mjs';
+
+const SLOWDOWN = 4;
+const RUNS = 7;
+
+const WELCOME = 'Log in to your existing account';
+/** Stands in the content that the home screen waits for. */
+const HOME = 'Groceries';
+
+const EMPTY_APP = {
+  'package.json': '{ "name": "empty", "version": "1.0.0", "main": "index.jsx" }',
+  'app.json': '{ "expo": { "name": "empty", "slug": "empty", "web": { "output": "single" } } }',
+  'index.jsx': `
+    import { registerRootComponent } from 'expo';
+    import { Text, View } from 'react-native';
+    registerRootComponent(() => <View><Text>Ready</Text></View>);
+  `,
+};
+
+function writeEmptyApp(folder) {
+  for (const [name, text] of Object.entries(EMPTY_APP)) writeFileSync(join(folder, name), text);
+  symlinkSync(join(projectFolder, 'node_modules'), join(folder, 'node_modules'));
+}
+
+const findFiles = (folder, ending) =>
+  readdirSync(folder, { recursive: true })
+    .filter((name) => name.endsWith(ending))
+    .map((name) => join(folder, name));
+
+const kilobytes = (sizes) => Math.round(sizes.reduce((total, size) => total + size, 0) / 1024);
+
+const median = (values) =>
+  values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
+
+/** Runs in the page: notes when the text can first be seen. */
+function noteWhenSeen(text) {
+  const look = () => {
+    const path = `//*[contains(text(), "${text}")]`;
+    const element = document.evaluate(
+      path,
+      document,
+      null,
+      XPathResult.FIRST_ORDERED_NODE_TYPE,
+    ).singleNodeValue;
+    if (element?.checkVisibility({ opacityProperty: true })) window.seenAt = performance.now();
+    else requestAnimationFrame(look);
+  };
+  look();
+}
+
+/** Opens the app on a slowed processor and gives the milliseconds until the text is seen. */
+async function timeStart(context, url, text) {
+  const page = await context.newPage();
+  const session = await context.newCDPSession(page);
+  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
+  await page.addInitScript(noteWhenSeen, text);
+  await page.goto(url, { waitUntil: 'commit' });
+  const seenAt = await page.waitForFunction(() => window.seenAt, null, { polling: 200 });
+  const time = await seenAt.jsonValue();
+  await page.close();
+  return time;
+}
+
+/** The requests to the services, without the reports that nobody waits for. */
+async function watchRequests(context, url) {
+  const page = await context.newPage();
+  const calls = [];
+  page.on('requestfinished', (request) => {
+    if (!['xhr', 'fetch'].includes(request.resourceType())) return;
+    if (request.url().includes('/analytics/')) return;
+    const { startTime, responseEnd } = request.timing();
+    calls.push({ start: startTime, end: startTime + responseEnd });
+  });
+  await page.goto(url);
+  await page.getByText(HOME).first().waitFor();
+  await page.close();
+  return calls.sort((one, other) => one.start - other.start);
+}
+
+/** A request that starts after one of the current round has ended begins the next round. */
+function countRounds(calls) {
+  let rounds = 0;
+  let firstEnd = 0;
+  for (const { start, end } of calls) {
+    const isNext = start >= firstEnd;
+    if (isNext) rounds += 1;
+    firstEnd = isNext ? end : Math.min(firstEnd, end);
+  }
+  return rounds;
+}
+
+async function signInOnce(context, url) {
+  const page = await context.newPage();
+  await page.goto(url);
+  await closeWelcomeCards(page);
+  await page.getByText(WELCOME).click();
+  await signIn(page);
+  await page.getByText('Not now', { exact: true }).click();
+  await page.getByText(HOME).first().waitFor();
+  await page.close();
+}
+
+const folder = mkdtempSync(join(tmpdir(), 'quillbury-measure-'));
+const sandbox = await startSandbox({ port: 0 });
+const browser = await launchBrowser();
+const newVisitor = () =>
+  browser.newContext({ viewport: SIZES.phone, hasTouch: true, isMobile: true });
+const sites = [];
+
+async function build(name, options) {
+  const output = join(folder, `${name}-bundles`);
+  for (const platform of ['android', 'web']) bundle(platform, join(output, platform), options);
+  const site = await serveSite(join(output, 'web'));
+  sites.push(site);
+  const scripts = findFiles(join(output, 'web'), '.js').map((file) => readFileSync(file));
+  const page = readFileSync(join(output, 'web/index.html'), 'utf8');
+  const atStart = findFiles(join(output, 'web'), '.js').filter((file) =>
+    page.includes(file.slice(file.lastIndexOf('/') + 1)),
+  );
+  return {
+    url: site.url,
+    byteCode: kilobytes(findFiles(output, '.hbc').map((file) => statSync(file).size)),
+    scripts: kilobytes(scripts.map((script) => gzipSync(script).length)),
+    firstScripts: kilobytes(atStart.map((file) => gzipSync(readFileSync(file)).length)),
+  };
+}
+
+try {
+  writeEmptyApp(folder);
+  const empty = await build('empty', { folder });
+  const app = await build('app', { env: { SANDBOX_ORIGIN: sandbox.site } });
+
+  const member = await newVisitor();
+  await signInOnce(member, app.url);
+
+  const times = { empty: [], welcome: [], home: [] };
+  // In turn, so that whatever else the machine does slows all of them alike.
+  for (let run = 0; run < RUNS; run++) {
+    const visitor = await newVisitor();
+    times.empty.push(await timeStart(visitor, empty.url, 'Ready'));
+    times.welcome.push(await timeStart(visitor, app.url, WELCOME));
+    times.home.push(await timeStart(member, app.url, HOME));
+    await visitor.close();
+  }
+  const calls = await watchRequests(member, app.url);
+
+  const emptyTime = median(times.empty);
+  const rows = [
+    ['Android byte code, kB', app.byteCode, empty.byteCode],
+    ['browser scripts, kB gzipped', app.scripts, empty.scripts],
+    ['of these loaded at launch', app.firstScripts, empty.firstScripts],
+    ['first screen signed out, ms', median(times.welcome), emptyTime],
+    ['usable home signed in, ms', median(times.home), emptyTime],
+    ['requests until home is usable', calls.length],
+    ['rounds of them that wait for one another', countRounds(calls)],
+  ];
+  console.log(`Medians of ${RUNS} starts in Chromium, processor slowed ${SLOWDOWN} times\n`);
+  console.log(`${''.padEnd(42)}quillbury   empty app`);
+  for (const [name, value, other] of rows) {
+    const comparison = other
+      ? `${String(Math.round(other)).padStart(12)}   ${(value / other).toFixed(1)} times`
+      : '';
+    console.log(name.padEnd(42) + String(Math.round(value)).padStart(9) + comparison);
+  }
+} finally {
+  await browser.close();
+  for (const site of sites) site.close();
+  await sandbox.close();
+  rmSync(folder, { recursive: true, force: true });
+}
