@@ -26,6 +26,8 @@ type CampaignCardProps = {
   backgroundColor: string;
   /** The device decides when it is missing. */
   isTablet?: boolean;
+  /** Opens and closes with the card. */
+  gapBelow?: number;
 };
 
 type ArrangementProps = {
@@ -123,6 +125,7 @@ export function CampaignCard({
   imageUri,
   backgroundColor,
   isTablet = isTabletDevice(),
+  gapBelow = 0,
 }: CampaignCardProps) {
   const window = useWindow();
   const [progress] = useState(() => new Animated.Value(0));
@@ -162,7 +165,10 @@ export function CampaignCard({
   return (
     <Animated.View
       testID="CampaignCard"
-      style={[styles.card, { height: animate([0, content.height]) }]}
+      style={[
+        styles.card,
+        { height: animate([0, content.height]), marginBottom: animate([0, gapBelow]) },
+      ]}
     >
       <Animated.View
         testID="CampaignCardContent"

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
@@ -112,10 +112,11 @@ export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProp
   };
 
   return (
-    <View style={[styles.slot, { backgroundColor: gapColor }]}>
+    <View style={{ backgroundColor: gapColor }}>
       <CampaignCard
         key={dismissals}
         visible
+        gapBelow={spacing[16]}
         headingText={entry.heading ?? ''}
         descriptionText={entry.description}
         buttonText={title}
@@ -135,5 +136,3 @@ export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProp
     </View>
   );
 }
-
-const styles = StyleSheet.create({ slot: { paddingBottom: spacing[16] } });
