@@ -42,7 +42,8 @@ export function ModularVideo({
     <View style={{ width: platform.width, height: platform.width / ASPECT_RATIO }}>
       <WebView
         testID="VideoWebView"
-        source={{ html: playerPage(data.embedId, autoPlay) }}
+        // The player refuses to play on a page without an address.
+        source={{ html: playerPage(data.embedId, autoPlay), baseUrl: AppConfig.mainWebsiteUrl }}
         userAgent={USER_AGENT}
         mediaPlaybackRequiresUserAction={!autoPlay}
         allowsInlineMediaPlayback={!fullScreen}

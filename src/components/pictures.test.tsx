@@ -125,7 +125,8 @@ describe('MediaComponent', () => {
 
   it("keeps a video's id from changing the player's address", () => {
     withState({}, <MediaComponent mediaType="video" videoUrl="a/../b?c=1&d" mediaWidth={320} />);
-    const { html } = screen.getByTestId('VideoWebView').props.source;
+    const { html, baseUrl } = screen.getByTestId('VideoWebView').props.source;
+    expect(baseUrl).toBe(AppConfig.mainWebsiteUrl);
     expect(html).toContain(`${AppConfig.videoPlayerBase}a%2F..%2Fb%3Fc%3D1%26d?autoplay=1&amp;`);
   });
 });

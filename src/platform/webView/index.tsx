@@ -25,6 +25,8 @@ export function WebView({
         ref={view}
         // The member's visit must reach the shop in the cookies that the system keeps for the app.
         sharedCookiesEnabled
+        // Or Android opens a link for a new window in the system's browser, away from those cookies.
+        setSupportMultipleWindows={false}
         onNavigationStateChange={({ canGoBack, canGoForward, title }) =>
           onNavigationStateChange?.({ canGoBack, canGoForward, title })
         }

@@ -10,8 +10,8 @@ export type WebViewHandle = {
 export type WebViewNavigation = { canGoBack: boolean; canGoForward: boolean; title?: string };
 
 export type WebViewProps = {
-  /** A page's address, or a page itself. */
-  source: { uri: string } | { html: string };
+  /** A page's address, or a page itself and the address that it names as its own. */
+  source: { uri: string } | { html: string; baseUrl: string };
   ref?: Ref<WebViewHandle>;
   style?: StyleProp<ViewStyle>;
   testID?: string;
