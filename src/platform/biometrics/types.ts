@@ -5,7 +5,7 @@ export type Biometrics = {
   /** Undefined without a usable sensor. */
   sensorType: () => Promise<SensorType | undefined>;
   keyPairExists: () => Promise<boolean>;
-  /** Gives the public key. */
+  /** Gives the public key as Base64 of its X.509 form. */
   createKeyPair: () => Promise<string>;
   sign: (
     promptMessage: string,
