@@ -41,6 +41,28 @@ const withRootName: ConfigPlugin = (config) => {
   });
 };
 
+const withXmlResource = (config: ExpoConfig, file: string, content: string) =>
+  withDangerousMod(config, [
+    'android',
+    (project) => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
+      mkdirSync(folder, { recursive: true });
+      writeFileSync(join(folder, `${file}.xml`), content);
+      return project;
+    },
+  ]);
+
+/**
+ * Takes the place of the share sheet's own list. A picture of the screen is kept in whichever cache
+ * has more room, and that list lacks the one on the memory card.
+ */
+const SHARED_FOLDERS = `<?xml version="1.0" encoding="utf-8"?>
+<paths>
+  <cache-path name="cache" path="/" />
+  <external-cache-path name="external_cache" path="/" />
+</paths>
+`;
+
 /** Lets a development build reach the sandbox and the bundler; "adb reverse" takes a phone there. */
 const LOOPBACK_ONLY = `<?xml version="1.0" encoding="utf-8"?>
 <network-security-config>
@@ -59,15 +81,7 @@ const withLoopbackHttp: ConfigPlugin = (config) => {
     if (application) application.$['android:networkSecurityConfig'] = '@xml/network_security';
     return manifest;
   });
-  return withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, 'network_security.xml'), LOOPBACK_ONLY);
-      return project;
-    },
-  ]);
+  return withXmlResource(config, 'network_security', LOOPBACK_ONLY);
 };
 
 /** What the phones know of the app, for one edition. */
@@ -97,6 +111,13 @@ export default (): ExpoConfig => {
       associatedDomains: [`applinks:${linkHost}`],
       infoPlist: {
         NSFaceIDUsageDescription: `Sign in to ${edition} with Face ID.`,
+        // Without these, iOS ends the app when the member saves a shared picture or gives one to a shop.
+        NSPhotoLibraryAddUsageDescription: 'Save pictures that you share to your photos.',
+        NSCameraUsageDescription: 'Take a picture for a shop that you visit.',
+        NSMicrophoneUsageDescription: 'Record a video for a shop that you visit.',
+        // The SDK starts with the app, also in a build that has no key for it.
+        FacebookAutoLogAppEventsEnabled: false,
+        FacebookAdvertiserIDCollectionEnabled: false,
         // Tablets turn. On Android, which knows no difference here, index.ts holds phones upright.
         UISupportedInterfaceOrientations: ['UIInterfaceOrientationPortrait'],
         NSAppTransportSecurity: {
@@ -139,8 +160,11 @@ export default (): ExpoConfig => {
   };
   if (settings.FACEBOOK_APP_ID) {
     const clientToken = process.env.FACEBOOK_CLIENT_TOKEN;
+    // Android would end the app at its start.
+    if (!clientToken) throw new Error('FACEBOOK_APP_ID needs a FACEBOOK_CLIENT_TOKEN beside it');
     const facebook = { appID: settings.FACEBOOK_APP_ID, clientToken, displayName: edition };
     record.plugins?.push(['react-native-fbsdk-next', facebook]);
   }
-  return withRootName(isProduction ? record : withLoopbackHttp(record));
+  const config = withXmlResource(withRootName(record), 'share_download_paths', SHARED_FOLDERS);
+  return isProduction ? config : withLoopbackHttp(config);
 };
