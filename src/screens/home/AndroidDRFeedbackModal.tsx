@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
 import { DrawerModal, type DrawerModalHandle } from '@/components/DrawerModal';
@@ -10,6 +10,7 @@ import { RadioButton, type RadioButtonData } from '@/components/RadioButton';
 import { Text } from '@/components/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
+import { FormScrollView } from '@/platform/keyboard';
 import { AndroidDRFeedbackStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { FEEDBACK_EMOTICONS_IMAGE } from '@/theme/assets';
@@ -71,7 +72,7 @@ export function AndroidDRFeedbackModal({
       closeButtonStyle={styles.header}
       closeIconStyle={styles.close}
     >
-      <ScrollView keyboardShouldPersistTaps="handled" contentContainerStyle={styles.content}>
+      <FormScrollView contentContainerStyle={styles.content}>
         <Pressable accessible={false} onPress={Keyboard.dismiss}>
           <Text role="heading" style={styles.title}>
             {AndroidDRFeedbackStrings.title}
@@ -108,7 +109,7 @@ export function AndroidDRFeedbackModal({
             containerStyle={styles.skipRow}
           />
         </Pressable>
-      </ScrollView>
+      </FormScrollView>
     </DrawerModal>
   );
 }
