@@ -3,16 +3,16 @@
  * `docs/performance.md` keeps the figures.
  */
 import {
+  mkdirSync,
   mkdtempSync,
   readdirSync,
   readFileSync,
   rmSync,
-  statSync,
   symlinkSync,
   writeFileSync,
 } from 'node:fs';
 import { tmpdir } from 'node:os';
-import { join } from 'node:path';
+import { basename, join } from 'node:path';
 import { gzipSync } from 'node:zlib';
 
 import { closeWelcomeCards, signIn } from '../e2e/app.mjs';
@@ -23,6 +23,8 @@ import { serveSite } from './staticSite.mjs';
 
 const SLOWDOWN = 4;
 const RUNS = 7;
+/** Without a delay, requests that don't wait for one another would still seem to. */
+const LATENCY_MS = 200;
 
 const WELCOME = 'Log in to your existing account';
 /** Stands in the content that the home screen waits for. */
@@ -39,16 +41,17 @@ const EMPTY_APP = {
 };
 
 function writeEmptyApp(folder) {
+  mkdirSync(folder);
   for (const [name, text] of Object.entries(EMPTY_APP)) writeFileSync(join(folder, name), text);
   symlinkSync(join(projectFolder, 'node_modules'), join(folder, 'node_modules'));
 }
 
-const findFiles = (folder, ending) =>
+const readFiles = (folder, ending) =>
   readdirSync(folder, { recursive: true })
     .filter((name) => name.endsWith(ending))
-    .map((name) => join(folder, name));
+    .map((name) => ({ name: basename(name), content: readFileSync(join(folder, name)) }));
 
-const kilobytes = (sizes) => Math.round(sizes.reduce((total, size) => total + size, 0) / 1024);
+const kilobytes = (contents) => contents.reduce((total, { length }) => total + length, 0) / 1024;
 
 const median = (values) =>
   values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
@@ -92,6 +95,13 @@ async function watchRequests(context, url) {
     const { startTime, responseEnd } = request.timing();
     calls.push({ start: startTime, end: startTime + responseEnd });
   });
+  const session = await context.newCDPSession(page);
+  await session.send('Network.emulateNetworkConditions', {
+    offline: false,
+    latency: LATENCY_MS,
+    downloadThroughput: -1,
+    uploadThroughput: -1,
+  });
   await page.goto(url);
   await page.getByText(HOME).first().waitFor();
   await page.close();
@@ -129,26 +139,30 @@ const newVisitor = () =>
 const sites = [];
 
 async function build(name, options) {
-  const output = join(folder, `${name}-bundles`);
+  const output = join(folder, name);
   for (const platform of ['android', 'web']) bundle(platform, join(output, platform), options);
   const site = await serveSite(join(output, 'web'));
   sites.push(site);
-  const scripts = findFiles(join(output, 'web'), '.js').map((file) => readFileSync(file));
-  const page = readFileSync(join(output, 'web/index.html'), 'utf8');
-  const atStart = findFiles(join(output, 'web'), '.js').filter((file) =>
-    page.includes(file.slice(file.lastIndexOf('/') + 1)),
-  );
+
+  const page = readFileSync(join(output, 'web', 'index.html'), 'utf8');
+  const scripts = readFiles(join(output, 'web'), '.js').map((script) => ({
+    zipped: gzipSync(script.content),
+    isAtLaunch: page.includes(script.name),
+  }));
   return {
     url: site.url,
-    byteCode: kilobytes(findFiles(output, '.hbc').map((file) => statSync(file).size)),
-    scripts: kilobytes(scripts.map((script) => gzipSync(script).length)),
-    firstScripts: kilobytes(atStart.map((file) => gzipSync(readFileSync(file)).length)),
+    byteCode: kilobytes(readFiles(output, '.hbc').map(({ content }) => content)),
+    scripts: kilobytes(scripts.map(({ zipped }) => zipped)),
+    launchScripts: kilobytes(
+      scripts.filter(({ isAtLaunch }) => isAtLaunch).map(({ zipped }) => zipped),
+    ),
   };
 }
 
 try {
-  writeEmptyApp(folder);
-  const empty = await build('empty', { folder });
+  const emptyApp = join(folder, 'empty-app');
+  writeEmptyApp(emptyApp);
+  const empty = await build('empty', { folder: emptyApp });
   const app = await build('app', { env: { SANDBOX_ORIGIN: sandbox.site } });
 
   const member = await newVisitor();
@@ -169,7 +183,7 @@ try {
   const rows = [
     ['Android byte code, kB', app.byteCode, empty.byteCode],
     ['browser scripts, kB gzipped', app.scripts, empty.scripts],
-    ['of these loaded at launch', app.firstScripts, empty.firstScripts],
+    ['of these loaded at launch', app.launchScripts, empty.launchScripts],
     ['first screen signed out, ms', median(times.welcome), emptyTime],
     ['usable home signed in, ms', median(times.home), emptyTime],
     ['requests until home is usable', calls.length],
