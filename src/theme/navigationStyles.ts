@@ -122,17 +122,17 @@ export const tabBarStyle: ViewStyle = {
 const iconSize = 20;
 const labelHeight = 16;
 const itemGap = 12;
-const barPadding = 12;
 const tabletTabsWidth = 400;
 
 export const tabBarOptions = (bottomInset: number, windowWidth: number) => {
-  // The three buttons of some Android phones are higher than a bar to swipe on.
-  const extra = bottomInset > 0 ? Math.max(spacing[24], bottomInset - barPadding) : 0;
+  // A bar to swipe on may lie over the padding, the three buttons of many Android phones may not.
+  const hasButtons = bottomInset > 40;
+  const extra = hasButtons ? bottomInset : bottomInset > 0 ? spacing[24] : 0;
 
   return {
     iconSize,
     tabBarHeight: iconSize + labelHeight + 2 * spacing[8] + extra + 6,
-    tabBarBottomPadding: barPadding + extra,
+    tabBarBottomPadding: 12 + extra,
     itemIconMarginBottom: 6,
     itemWidth: (count: number) => {
       const tabsWidth = isTablet() ? tabletTabsWidth : windowWidth - 2 * spacing[16];

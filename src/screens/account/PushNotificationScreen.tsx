@@ -21,7 +21,7 @@ const { accessibility } = strings;
 /** Stands in front of the signed-in app while the member has not decided about notifications. */
 export function PushNotificationScreen() {
   const dispatch = useAppDispatch();
-  const { top } = useSafeAreaInsets();
+  const { top, bottom } = useSafeAreaInsets();
   useScreenDisplayedEvent('pushNotification');
 
   const turnOn = () => dispatch(askForNotifications('start up primer'));
@@ -75,7 +75,11 @@ export function PushNotificationScreen() {
           {strings.subHeader}
         </Text>
       </View>
-      <ScrollView bounces={false} style={styles.canvas} contentContainerStyle={styles.scroll}>
+      <ScrollView
+        bounces={false}
+        style={styles.canvas}
+        contentContainerStyle={[styles.scroll, { paddingBottom: bottom + spacing[24] }]}
+      >
         <ReactiveComponent
           breakpoint375={body()}
           breakpoint768={body(343)}

@@ -1,6 +1,7 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
 import { useEffect, useRef, type ComponentProps } from 'react';
 import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/Icon';
 import { SendStart } from '@/components/SendStart';
@@ -35,9 +36,13 @@ const helpUrl = () =>
 /** The signed-in member's account menu. Rows whose screens do not exist are left out. */
 export function Sidebar({ navigation }: DrawerContentComponentProps) {
   const close = () => navigation.closeDrawer();
+  const { bottom } = useSafeAreaInsets();
   useDrawerEvents();
   return (
-    <View testID="DrawerContainer" style={[styles.drawer, { paddingTop: topPadding() }]}>
+    <View
+      testID="DrawerContainer"
+      style={[styles.drawer, { paddingTop: topPadding(), paddingBottom: bottom }]}
+    >
       <SidebarHeader close={close} />
       <SidebarContent close={close} />
       <SidebarFooter close={close} />

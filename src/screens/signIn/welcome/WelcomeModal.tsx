@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 // The app's own dialogs cannot vanish at once, as this one does when another screen is opened.
 // eslint-disable-next-line no-restricted-imports
 import { Animated, Easing, Modal, StyleSheet } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Backdrop } from '@/components/Backdrop';
 import { Breakpoint } from '@/components/Breakpoint';
@@ -70,6 +71,7 @@ export function WelcomeModal({
 }: WelcomeModalProps) {
   const dispatch = useAppDispatch();
   const window = useWindow();
+  const insets = useSafeAreaInsets();
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
@@ -107,7 +109,7 @@ export function WelcomeModal({
 
   const size = CARD_SIZES[breakpoint];
   const width = Math.min(size.width, window.width - spacing[32]);
-  const height = Math.min(size.height, window.height - ROOM_FOR_DOTS);
+  const height = Math.min(size.height, window.height - insets.top - insets.bottom - ROOM_FOR_DOTS);
   const systemBar = isAndroid() ? 26 : 0;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
 
