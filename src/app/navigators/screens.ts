@@ -20,6 +20,9 @@ type Screen = ComponentType<any>;
 export const SCREENS: Partial<Record<RouteName, () => Screen>> = {
   [ROUTES.Onboarding]: () => signIn.WelcomeScreen,
   [ROUTES.Login]: () => signIn.LoginScreen,
+  [ROUTES.SignUpCauseSearch]: () => causes.SignUpCauseSearchScreen,
+  [ROUTES.SignUpCauseSearchEntry]: () => causes.SignUpCauseEntry,
+  [ROUTES.SignUpCauseInfo]: () => causes.SignUpCauseInfoScreen,
   [ROUTES.SignUpOptions]: () => signIn.SignUpOptionsScreen,
   [ROUTES.SignUpOptionsContinueSocialScreen]: () => signIn.SignUpOptionsContinueSocialScreen,
   [ROUTES.SignUpAdditionalInformation]: () => signIn.SignUpAdditionalInformationScreen,

@@ -2,5 +2,8 @@ export { NonSupporterChangeScreen } from './change/NonSupporterChangeScreen';
 export { CauseReferralModalTrayScreen } from './invitation/CauseReferralModalTrayScreen';
 export { Spinner } from './pieces/Spinner';
 export { searchForCause } from './searchForCause';
+export { SignUpCauseEntry } from './signUp/SignUpCauseEntry';
+export { SignUpCauseInfoScreen } from './signUp/SignUpCauseInfoScreen';
+export { SignUpCauseSearchScreen } from './signUp/SignUpCauseSearchScreen';
 export { TopSupportersTabView } from './supporters/TopSupportersTabView';
 export { CauseDetails } from './tab/CauseDetails';

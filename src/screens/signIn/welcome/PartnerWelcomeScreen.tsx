@@ -9,7 +9,6 @@ import { Event } from '@/core/analytics/tables';
 import { getCauseDetails } from '@/core/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/edition';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setWhitelabelPartnerships } from '@/core/partnerships';
@@ -37,8 +36,7 @@ export function PartnerWelcomeScreen() {
   const createAccount = async () => {
     Analytics.walkthrough(Event.TappedSignUpButton);
     const partnerships = await evaluatePartnerships('');
-    const hasPartners = partnerships?.variantName === AppConfig.appName;
-    if (hasPartners && isRouteBuilt(ROUTES.SignUpCauseSearch)) {
+    if (partnerships?.variantName === AppConfig.appName) {
       dispatch(setWhitelabelPartnerships());
       navigate(ROUTES.SignUpCauseSearch, {
         screen: 'welcome_screen',

@@ -1,0 +1,98 @@
+import { Animated, Pressable, StyleSheet, View } from 'react-native';
+
+import { Image, type ImageSource } from '@/components/Image';
+import { Text } from '@/components/Text';
+import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { borderRadius, colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
+import { globalStyles } from '@/theme/textStyles';
+
+import { CauseCardInformation } from '../pieces/CauseCardInformation';
+import { Location } from '../pieces/Location';
+
+const TITLES = {
+  small: globalStyles.tinyRegularFont,
+  medium: globalStyles.baseRegularFont,
+  large: globalStyles.largeRegularFont,
+};
+
+type CauseCardHeaderProps = {
+  title: string;
+  location?: string;
+  size: keyof typeof TITLES;
+};
+
+export const CauseCardHeader = ({ title, location, size }: CauseCardHeaderProps) => (
+  <View testID="Cause Card Header" style={styles.heading}>
+    <Text style={[TITLES[size], globalStyles.colorInk500]}>{title}</Text>
+    <Location text={location} />
+  </View>
+);
+
+type CauseCardProps = {
+  name: string;
+  imageUrl: ImageSource;
+  location?: string;
+  amountRaised: string;
+  supporters: string;
+  type?: 'small' | 'big';
+  onPress: () => void;
+  accessibilityLabel?: string;
+};
+
+/** A cause that the sign-up suggests. */
+export function CauseCard({
+  name,
+  imageUrl,
+  location,
+  amountRaised,
+  supporters,
+  type = 'small',
+  onPress,
+  accessibilityLabel,
+}: CauseCardProps) {
+  const { scale, scaleDown, scaleUp } = useScaleAnimation();
+  const size = type === 'small' ? 'medium' : 'large';
+  return (
+    <Pressable
+      testID="CauseCard"
+      role="link"
+      aria-label={accessibilityLabel}
+      onPress={onPress}
+      onPressIn={scaleDown}
+      onPressOut={scaleUp}
+      style={styles.fill}
+    >
+      <Animated.View
+        testID="CauseCardContainer"
+        style={[styles.card, styles.fill, { transform: [{ scale }] }]}
+      >
+        <View style={styles.picture}>
+          <Image source={imageUrl} height="100%" turnOffBorderRadius />
+        </View>
+        <View style={styles.details}>
+          <CauseCardHeader title={name} location={location} size={size} />
+          <CauseCardInformation
+            size={size}
+            raisedInformation={amountRaised}
+            supporterInformation={supporters}
+          />
+        </View>
+      </Animated.View>
+    </Pressable>
+  );
+}
+
+const styles = StyleSheet.create({
+  fill: { flexGrow: 1 },
+  heading: { gap: spacing[8] },
+  card: { borderRadius: borderRadius[8], backgroundColor: colors.white, ...lightShadow },
+  picture: {
+    height: 280,
+    overflow: 'hidden',
+    borderTopLeftRadius: borderRadius[8],
+    borderTopRightRadius: borderRadius[8],
+    backgroundColor: colors.monoCanvas,
+  },
+  details: { flexGrow: 1, justifyContent: 'space-between', gap: spacing[48], padding: spacing[16] },
+});

@@ -1,0 +1,126 @@
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { GridListComponent } from '@/components/GridListComponent';
+import { Loader } from '@/components/Loader';
+import { Text } from '@/components/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { pictureAt } from '@/core/helpers/pictureAt';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import type { FeaturedCause } from '@/core/types';
+import { useWindow } from '@/platform/windowFacts';
+import { SignUpCauseSearchStrings } from '@/strings';
+import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { colors, height, spacing } from '@/theme';
+import { DEFAULT_QBY_ICON } from '@/theme/assets';
+import { globalStyles } from '@/theme/textStyles';
+
+import { CauseCard } from './CauseCard';
+
+const CARD_WIDTH = 288;
+
+type FeaturedCausesContentProps = {
+  causes: FeaturedCause[];
+  isLoading: boolean;
+  hideHeader?: boolean;
+};
+
+function openCause({ name, causeHash }: FeaturedCause, index: number) {
+  Analytics.signUpCauseSearch(Event.TappedFeaturedCause, {
+    featuredCauseName: name,
+    featuredCauseHash: causeHash,
+    featuredCauseIndex: index,
+  });
+  navigate(ROUTES.SignUpCauseInfo, { name, causeHash });
+}
+
+type FeaturedCauseCardProps = { cause: FeaturedCause; index: number; type: 'small' | 'big' };
+
+const FeaturedCauseCard = ({ cause, index, type }: FeaturedCauseCardProps) => (
+  <CauseCard
+    type={type}
+    name={cause.name}
+    location={cause.location}
+    imageUrl={pictureAt(cause.image) ?? DEFAULT_QBY_ICON}
+    amountRaised={buildCauseAmount(String(cause.amount))}
+    supporters={SignUpCauseSearchStrings.supportersFromFormatted(cause.supporters)}
+    accessibilityLabel={SignUpCauseSearchStrings.accessibility.featuredCauseLink(cause.name)}
+    onPress={() => openCause(cause, index)}
+  />
+);
+
+const renderBig = (cause: FeaturedCause, index: number) => (
+  <FeaturedCauseCard cause={cause} index={index} type="big" />
+);
+
+const keyOf = ({ causeHash }: FeaturedCause) => causeHash;
+
+/** The suggested causes: a row on phones, a grid on tablets. */
+export function FeaturedCausesContent({
+  causes,
+  isLoading,
+  hideHeader = false,
+}: FeaturedCausesContentProps) {
+  const { width } = useWindow();
+  if (isLoading) {
+    return (
+      <View style={styles.loading}>
+        <Loader size={height[40]} color={colors.secondary} />
+      </View>
+    );
+  }
+  const heading = (style: object) =>
+    hideHeader ? null : (
+      <Text role="heading" style={[globalStyles.colorInk500, style]}>
+        {SignUpCauseSearchStrings.featuredHeader}
+      </Text>
+    );
+  if (width < 768) {
+    return (
+      <View style={styles.area}>
+        {heading(styles.rowHeading)}
+        <FlatList
+          horizontal
+          data={causes}
+          keyExtractor={keyOf}
+          renderItem={({ item, index }) => (
+            <View style={styles.small}>
+              <FeaturedCauseCard cause={item} index={index} type="small" />
+            </View>
+          )}
+          showsHorizontalScrollIndicator={false}
+          decelerationRate="fast"
+          snapToInterval={CARD_WIDTH + spacing[16]}
+          contentContainerStyle={styles.row}
+        />
+      </View>
+    );
+  }
+  return (
+    <GridListComponent
+      items={causes}
+      keyExtractor={keyOf}
+      renderItem={renderBig}
+      numColumns={width >= 1366 ? 4 : width >= 1024 ? 3 : 2}
+      ListHeaderComponent={heading(styles.gridHeading)}
+      style={styles.grid}
+      contentContainerStyle={styles.area}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  loading: { alignItems: 'center', paddingVertical: spacing[80] },
+  area: { paddingVertical: spacing[32] },
+  rowHeading: {
+    ...globalStyles.baseLightFont,
+    marginHorizontal: spacing[16],
+    marginBottom: spacing[16],
+  },
+  gridHeading: { ...globalStyles.largeLightFont, marginBottom: spacing[24] },
+  row: { gap: spacing[16], paddingHorizontal: spacing[16], paddingBottom: spacing[8] },
+  small: { width: CARD_WIDTH },
+  // As high as its cards: the page around it scrolls.
+  grid: { flexBasis: 'auto' },
+});

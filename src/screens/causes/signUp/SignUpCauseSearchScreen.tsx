@@ -1,0 +1,107 @@
+import { useEffect, useState } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { DummySearchBar } from '@/components/DummySearchBar';
+import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { Text } from '@/components/Text';
+import { usePageMargin } from '@/components/usePageMargin';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Level } from '@/core/analytics/tables';
+import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
+import { ContentCacheClient } from '@/core/content/ContentCacheClient';
+import { getFeaturedCausesData } from '@/core/content/loaders';
+import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { getMarketingTermsContent } from '@/core/terms';
+import { CauseSearchResultsStrings, SignUpCauseSearchStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { FeaturedCausesContent } from './FeaturedCausesContent';
+
+type PartnerTexts = Partial<
+  Record<'header' | 'subHeader' | 'searchPlaceholder', string | null>
+> | null;
+
+/** A partner edition has texts of its own; undefined while they are on their way. */
+function usePartnerTexts(isPartner: boolean) {
+  const [texts, setTexts] = useState<PartnerTexts | undefined>(isPartner ? undefined : null);
+  useEffect(() => {
+    if (!isPartner) return;
+    const type = 'signup_cause_search_strings';
+    ContentCacheClient.getContentByTypeAndId<PartnerTexts>(type, `${type}_${AppConfig.appName}`)
+      .then((entry) => setTexts(entry ?? null))
+      .catch((error) => {
+        const message = 'Error fetching signup cause search strings content data';
+        Analytics.monitoring(Level.Error, { message, error });
+        setTexts(null);
+      });
+  }, [isPartner]);
+  return texts;
+}
+
+type SignUpCauseSearchScreenProps = { route: { params?: { enableCausePartnership?: boolean } } };
+
+/** Where a visitor begins to choose the cause that they will support. */
+export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps) {
+  const enableCausePartnership = route.params?.enableCausePartnership ?? false;
+  const dispatch = useAppDispatch();
+  const paddingHorizontal = usePageMargin();
+  const { contentLoading, content } = useAppSelector((state) => state.featuredCauses);
+  const texts = usePartnerTexts(enableCausePartnership);
+
+  useScreenDisplayedEvent('signUpCauseSearch');
+  useEffect(() => {
+    dispatch(getMarketingTermsContent(ROUTES.SignUpCauseSearch, navigation));
+    dispatch(getFeaturedCausesData(ROUTES.SignUpCauseSearch, navigation));
+  }, [dispatch]);
+
+  if (texts === undefined) return <FullScreenSpinner />;
+
+  const causes = enableCausePartnership
+    ? content.filter(({ causeHash }) => causeHash === AppConfig.defaultCauseHash).slice(0, 1)
+    : content;
+  const sections = [
+    <View key="band" style={[styles.band, { paddingHorizontal }]}>
+      <Text role="heading" style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
+        {texts?.header ?? SignUpCauseSearchStrings.header}
+      </Text>
+      <Text style={styles.subHeader}>{texts?.subHeader ?? SignUpCauseSearchStrings.subHeader}</Text>
+      <DummySearchBar
+        placeholderText={texts?.searchPlaceholder ?? CauseSearchResultsStrings.placeholder}
+        onPress={() => navigate(ROUTES.SignUpCauseSearchEntry, { enableCausePartnership })}
+      />
+    </View>,
+    <FeaturedCausesContent
+      key="causes"
+      causes={causes}
+      isLoading={contentLoading}
+      hideHeader={enableCausePartnership}
+    />,
+  ];
+  return (
+    // A list, because the grid of causes is one and may not lie in a plain scroll view.
+    <FlatList
+      aria-label={SignUpCauseSearchStrings.accessibility.mainScrollView}
+      data={sections}
+      renderItem={({ item }) => item}
+      keyExtractor={(_, index) => String(index)}
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.page}
+    />
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.monoCanvas },
+  band: { paddingTop: spacing[8], paddingBottom: spacing[24], backgroundColor: colors.secondary },
+  subHeader: {
+    ...globalStyles.tinyRegularFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[8],
+    marginBottom: spacing[24],
+  },
+});

@@ -1,0 +1,14 @@
+import { Button, type HugType } from '@/components/Button';
+import { SignUpCauseInfoStrings } from '@/strings';
+
+type SupportCauseButtonProps = { hugType: HugType; onPress: () => void };
+
+export const SupportCauseButton = ({ hugType, onPress }: SupportCauseButtonProps) => (
+  <Button
+    type="primary"
+    hugType={hugType}
+    text={SignUpCauseInfoStrings.supportCauseButtonText}
+    accessibilityLabel={SignUpCauseInfoStrings.accessibility.supportThisCauseButton}
+    onPress={onPress}
+  />
+);
