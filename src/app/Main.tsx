@@ -8,6 +8,7 @@ import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-c
 import { Provider } from 'react-redux';
 
 import { PortalHost } from '@/components/Portal';
+import { AboveSystemButtons } from '@/components/windowInsets';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store';
 import { fonts } from '@/platform/fonts';
@@ -49,12 +50,14 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <KeyboardProvider>
-            <PortalHost>
-              <NavigationContainer ref={navigationRef} theme={theme}>
-                <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
-                <App initialProps={initialProps} />
-              </NavigationContainer>
-            </PortalHost>
+            <AboveSystemButtons>
+              <PortalHost>
+                <NavigationContainer ref={navigationRef} theme={theme}>
+                  <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+                  <App initialProps={initialProps} />
+                </NavigationContainer>
+              </PortalHost>
+            </AboveSystemButtons>
           </KeyboardProvider>
         </SafeAreaProvider>
       </Provider>

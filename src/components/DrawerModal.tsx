@@ -8,7 +8,6 @@ import {
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
@@ -16,6 +15,7 @@ import { borderRadius, colors, spacing } from '@/theme';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from './CloseButton';
 import { enterCurve, useNativeDriver } from './motion';
+import { useWindowInsets } from './windowInsets';
 
 export type DrawerModalHandle = {
   /** Slides the drawer out, then calls back. The caller hides it through `visible`. */
@@ -48,7 +48,7 @@ export function DrawerModal({
   ref,
 }: DrawerModalProps) {
   const window = useWindow();
-  const insets = useSafeAreaInsets();
+  const insets = useWindowInsets();
   const [progress] = useState(() => new Animated.Value(0));
 
   const openDrawer = () =>

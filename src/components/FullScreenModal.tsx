@@ -1,6 +1,8 @@
 import type { ReactNode } from 'react';
 import { Modal } from 'react-native';
 
+import { AboveSystemButtons } from './windowInsets';
+
 type FullScreenModalProps = {
   visible: boolean;
   /** Android's back button reaches nothing below the window. */
@@ -10,6 +12,8 @@ type FullScreenModalProps = {
 };
 
 /** A page above everything else, which slides up from the bottom. */
-export const FullScreenModal = ({ onBackPress, ...modal }: FullScreenModalProps) => (
-  <Modal animationType="slide" statusBarTranslucent onRequestClose={onBackPress} {...modal} />
+export const FullScreenModal = ({ onBackPress, children, ...modal }: FullScreenModalProps) => (
+  <Modal animationType="slide" statusBarTranslucent onRequestClose={onBackPress} {...modal}>
+    <AboveSystemButtons>{children}</AboveSystemButtons>
+  </Modal>
 );

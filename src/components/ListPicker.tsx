@@ -1,6 +1,5 @@
 import { Picker } from '@react-native-picker/picker';
 import { Pressable, ScrollView, StyleSheet, Text as PlainText, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/core/device';
 import { borderRadius, colors, height, spacing } from '@/theme';
@@ -9,6 +8,7 @@ import { globalStyles } from '@/theme/textStyles';
 import { BottomSheet } from './BottomSheet';
 import { Icon } from './Icon';
 import { Text } from './Text';
+import { useWindowInsets } from './windowInsets';
 
 type Option<Value> = { label: string; value: Value };
 
@@ -100,7 +100,7 @@ function OptionList<Value extends string | number>({
   selectedValue,
   onChoose,
 }: OptionsProps<Value>) {
-  const insets = useSafeAreaInsets();
+  const insets = useWindowInsets();
   return (
     <View style={[styles.list, { maxHeight: LIST_MAX_HEIGHT + insets.bottom }]}>
       <ScrollView style={styles.scroll} contentContainerStyle={{ paddingBottom: insets.bottom }}>

@@ -44,7 +44,6 @@ test.each([
   { inset: 0, height: 58, padding: 12 },
   { inset: 34, height: 82, padding: 36 },
   { inset: 1, height: 82, padding: 36 },
-  { inset: 48, height: 106, padding: 60 },
 ])('the tab bar with a bottom inset of $inset is $height high', ({ inset, height, padding }) => {
   const options = tabBarOptions(inset, 375);
   expect(options).toMatchObject({ tabBarHeight: height, tabBarBottomPadding: padding });

@@ -125,9 +125,7 @@ const itemGap = 12;
 const tabletTabsWidth = 400;
 
 export const tabBarOptions = (bottomInset: number, windowWidth: number) => {
-  // A bar to swipe on may lie over the padding, the three buttons of many Android phones may not.
-  const hasButtons = bottomInset > 40;
-  const extra = hasButtons ? bottomInset : bottomInset > 0 ? spacing[24] : 0;
+  const extra = bottomInset > 0 ? spacing[24] : 0;
 
   return {
     iconSize,

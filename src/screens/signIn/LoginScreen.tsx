@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View, type TextInput } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/Button';
 import { Divider } from '@/components/Divider';
@@ -67,7 +66,6 @@ export function LoginScreen() {
   const isLoading = useAppSelector((state) => state.appState.isLoading);
   const errorMessage = useAppSelector((state) => state.appState.errorMessage);
   const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
-  const { bottom } = useSafeAreaInsets();
 
   useScreenDisplayedEvent('login');
   useEffect(() => {
@@ -232,10 +230,7 @@ export function LoginScreen() {
   );
 
   return (
-    <FormScrollView
-      style={styles.screen}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
-    >
+    <FormScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <ReactiveComponent
         breakpoint375={
           <View style={styles.phone}>

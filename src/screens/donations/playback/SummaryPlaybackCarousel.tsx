@@ -73,7 +73,7 @@ export function SummaryPlaybackCarousel({
 }: SummaryPlaybackCarouselProps) {
   const [index, setIndex] = useState(0);
   const progress = useSharedValue(0);
-  const { top, bottom } = useSafeAreaInsets();
+  const { top } = useSafeAreaInsets();
   const page = pages[index];
 
   const isFocused = useIsFocused();
@@ -205,14 +205,7 @@ export function SummaryPlaybackCarousel({
         )}
       </View>
 
-      <View
-        style={[
-          styles.bar,
-          styles.footer,
-          barHeight,
-          { paddingBottom: Math.max(bottom, spacing[32]) },
-        ]}
-      >
+      <View style={[styles.bar, styles.footer, barHeight]}>
         {isCapturing ? (
           <ShareFooter />
         ) : isShareable ? (
@@ -267,7 +260,7 @@ const styles = StyleSheet.create({
   closeRow: { marginLeft: 0 },
   steps: { flex: 1, maxWidth: 240, gap: 6, justifyContent: 'flex-end' },
   step: { flexGrow: 0, flexShrink: 1, flexBasis: 36 },
-  footer: { justifyContent: 'flex-end' },
+  footer: { justifyContent: 'flex-end', paddingBottom: spacing[32] },
   shareButton: { height: 56 },
   hint: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
 });

@@ -1,6 +1,5 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { ReactiveComponent } from '@/components/ReactiveComponent';
 import { Text } from '@/components/Text';
@@ -42,7 +41,6 @@ type SignUpLayoutProps = {
 
 export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps) {
   const scrollView = useErrorInView();
-  const { bottom } = useSafeAreaInsets();
   const form = (
     <>
       <Text role="heading" style={[globalStyles.largeSemiBoldFont, globalStyles.colorInk500]}>
@@ -56,7 +54,7 @@ export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps
       ref={scrollView}
       showsVerticalScrollIndicator={false}
       style={globalStyles.whiteBackgroundColor}
-      contentContainerStyle={[styles.content, { paddingBottom: bottom }]}
+      contentContainerStyle={styles.content}
     >
       <ReactiveComponent
         breakpoint375={<View style={styles.phone}>{form}</View>}

@@ -2,11 +2,11 @@ import { useEffect, useState } from 'react';
 // The app's own dialogs cannot vanish at once, as this one does when another screen is opened.
 // eslint-disable-next-line no-restricted-imports
 import { Animated, Easing, Modal, StyleSheet } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Backdrop } from '@/components/Backdrop';
 import { Breakpoint } from '@/components/Breakpoint';
 import { enterCurve, useNativeDriver } from '@/components/motion';
+import { useWindowInsets } from '@/components/windowInsets';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import type { WelcomeCarouselCard } from '@/core/content/welcomeCarousel';
@@ -71,7 +71,7 @@ export function WelcomeModal({
 }: WelcomeModalProps) {
   const dispatch = useAppDispatch();
   const window = useWindow();
-  const insets = useSafeAreaInsets();
+  const insets = useWindowInsets();
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
