@@ -384,7 +384,10 @@ export function createContent(world) {
     },
   };
 
-  const featured = [4, 0, 3, 5, 14, 1].map((place) => world.causes[place]);
+  const featured = [
+    ...[4, 0, 3, 5, 14, 1].map((place) => world.causes[place]),
+    ...world.causes.filter(({ partnerUri }) => partnerUri === `${edition}-default`),
+  ];
 
   /** The older cache: content type, then the entry's reference or uid. */
   const storedEntries = {

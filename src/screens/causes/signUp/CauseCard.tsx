@@ -1,8 +1,9 @@
+import type { ComponentProps } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { Image, type ImageSource } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { Picture } from '@/platform/picture';
 import { borderRadius, colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
@@ -31,7 +32,7 @@ export const CauseCardHeader = ({ title, location, size }: CauseCardHeaderProps)
 
 type CauseCardProps = {
   name: string;
-  imageUrl: ImageSource;
+  imageUrl: ComponentProps<typeof Picture>['source'];
   location?: string;
   amountRaised: string;
   supporters: string;
@@ -68,7 +69,7 @@ export function CauseCard({
         style={[styles.card, styles.fill, { transform: [{ scale }] }]}
       >
         <View style={styles.picture}>
-          <Image source={imageUrl} height="100%" turnOffBorderRadius />
+          <Picture source={imageUrl} resizeMode="cover" style={styles.fillPicture} />
         </View>
         <View style={styles.details}>
           <CauseCardHeader title={name} location={location} size={size} />
@@ -94,5 +95,6 @@ const styles = StyleSheet.create({
     borderTopRightRadius: borderRadius[8],
     backgroundColor: colors.monoCanvas,
   },
+  fillPicture: { width: '100%', height: '100%' },
   details: { flexGrow: 1, justifyContent: 'space-between', gap: spacing[48], padding: spacing[16] },
 });

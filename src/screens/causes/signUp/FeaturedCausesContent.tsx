@@ -1,5 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { sideMargin } from '@/components/Breakpoint';
 import { GridListComponent } from '@/components/GridListComponent';
 import { Loader } from '@/components/Loader';
 import { Text } from '@/components/Text';
@@ -63,6 +64,7 @@ export function FeaturedCausesContent({
   hideHeader = false,
 }: FeaturedCausesContentProps) {
   const { width } = useWindow();
+  const margin = sideMargin(width);
   if (isLoading) {
     return (
       <View style={styles.loading}>
@@ -98,15 +100,17 @@ export function FeaturedCausesContent({
     );
   }
   return (
-    <GridListComponent
-      items={causes}
-      keyExtractor={keyOf}
-      renderItem={renderBig}
-      numColumns={width >= 1366 ? 4 : width >= 1024 ? 3 : 2}
-      ListHeaderComponent={heading(styles.gridHeading)}
-      style={styles.grid}
-      contentContainerStyle={styles.area}
-    />
+    // A list inside a list of the same direction drops its own padding.
+    <View style={[styles.area, { paddingLeft: margin, paddingRight: margin - spacing[16] }]}>
+      <GridListComponent
+        items={causes}
+        keyExtractor={keyOf}
+        renderItem={renderBig}
+        numColumns={width >= 1366 ? 4 : width >= 1024 ? 3 : 2}
+        ListHeaderComponent={heading(styles.gridHeading)}
+        style={styles.grid}
+      />
+    </View>
   );
 }
 
