@@ -87,6 +87,12 @@ export const LogInButton = ({ text }: { text: string }) => (
 
 const styles = StyleSheet.create({
   screen: { flex: 1, ...globalStyles.whiteBackgroundColor },
-  scroll: { flexGrow: 1, alignItems: 'center', justifyContent: 'center', padding: spacing[24] },
+  scroll: {
+    flexGrow: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: spacing[24],
+    paddingHorizontal: spacing[16],
+  },
   column: { width: '100%', maxWidth: 375 - 2 * spacing[16], gap: spacing[16] },
 });
