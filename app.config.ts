@@ -41,6 +41,18 @@ const withRootName: ConfigPlugin = (config) => {
   });
 };
 
+/** Unless asked for, Android hides the apps that take a shop's telephone number or e-mail address. */
+const withContactApps: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    const opens = (scheme: string) => ({
+      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
+      data: [{ $: { 'android:scheme': scheme } }],
+    });
+    const [query] = manifest.modResults.manifest.queries;
+    query.intent = [...(query.intent ?? []), ...['tel', 'mailto'].map(opens)];
+    return manifest;
+  });
+
 const withXmlResource = (config: ExpoConfig, file: string, content: string) =>
   withDangerousMod(config, [
     'android',
@@ -165,6 +177,10 @@ export default (): ExpoConfig => {
     const facebook = { appID: settings.FACEBOOK_APP_ID, clientToken, displayName: edition };
     record.plugins?.push(['react-native-fbsdk-next', facebook]);
   }
-  const config = withXmlResource(withRootName(record), 'share_download_paths', SHARED_FOLDERS);
+  const config = withXmlResource(
+    withContactApps(withRootName(record)),
+    'share_download_paths',
+    SHARED_FOLDERS,
+  );
   return isProduction ? config : withLoopbackHttp(config);
 };
