@@ -1,3 +1,4 @@
+import { memo } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { LogoImage } from '@/components/LogoImage';
@@ -12,10 +13,18 @@ import { lightShadow } from '@/theme/shadows';
 import { CauseCardInformation } from '../pieces/CauseCardInformation';
 import { CauseCardHeader } from './CauseCard';
 
-type CauseDetailsCardProps = { hit: CauseHit; onPress: () => void };
+type CauseDetailsCardProps = {
+  hit: CauseHit;
+  position: number;
+  onPress: (hit: CauseHit, position: number) => void;
+};
 
 /** A cause that the search has found. */
-export function CauseDetailsCard({ hit, onPress }: CauseDetailsCardProps) {
+export const CauseDetailsCard = memo(function CauseDetailsCard({
+  hit,
+  position,
+  onPress,
+}: CauseDetailsCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   const { name, formattedLocation, logo, donationTotal, numberOfSupporters } = hit;
   return (
@@ -23,7 +32,7 @@ export function CauseDetailsCard({ hit, onPress }: CauseDetailsCardProps) {
       testID="Cause Details Card"
       role="link"
       aria-label={name}
-      onPress={onPress}
+      onPress={() => onPress(hit, position)}
       onPressIn={scaleDown}
       onPressOut={scaleUp}
       style={styles.fill}
@@ -49,7 +58,7 @@ export function CauseDetailsCard({ hit, onPress }: CauseDetailsCardProps) {
       </Animated.View>
     </Pressable>
   );
-}
+});
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },

@@ -18,6 +18,7 @@ import { DEFAULT_QBY_ICON } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
 
 import { CauseCard } from './CauseCard';
+import { causeColumns } from './causeColumns';
 
 const CARD_WIDTH = 288;
 
@@ -106,7 +107,7 @@ export function FeaturedCausesContent({
         items={causes}
         keyExtractor={keyOf}
         renderItem={renderBig}
-        numColumns={width >= 1366 ? 4 : width >= 1024 ? 3 : 2}
+        numColumns={causeColumns(width)}
         ListHeaderComponent={heading(styles.gridHeading)}
         style={styles.grid}
       />

@@ -1,96 +1,82 @@
-import { memo } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { memo, useCallback } from 'react';
 
-import { Button } from '@/components/Button';
-import { Icon } from '@/components/Icon';
-import { ListEmptyComponent } from '@/components/ListEmptyComponent';
-import { Text } from '@/components/Text';
+import { SearchContent } from '@/components/search/SearchContent';
+import type { SearchResults } from '@/components/search/useSearch';
+import type { RetailerHit } from '@/core/api/retailers';
+import { retailerIsFavourite } from '@/core/retailers';
+import type { Favourite } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
-import { RetailerSearchStrings, SearchStrings } from '@/strings';
-import { colors, spacing } from '@/theme';
-import { globalStyles } from '@/theme/textStyles';
+import { RetailerSearchStrings, RetailerStrings } from '@/strings';
+import { DEFAULT_QBY_ICON } from '@/theme/assets';
 
-import {
-  GridRetailerSearchContent,
-  ListRetailerSearchContent,
-  type SearchLayoutProps,
-} from './layouts';
-import { LoadingMore } from './LoadingMore';
+import { RetailerCard } from '../RetailerCard';
 
-type RetailerSearchContentProps = Omit<SearchLayoutProps, 'listHeader' | 'ListEmptyComponent'> & {
-  /** The first page of a text is on its way. */
-  displayLoadingContent: boolean;
-  errorDisplay: boolean;
-  /** Missing until a page has arrived. */
-  totalCountOfResults?: number;
+type HitHandlers = {
+  /** `position` counts from 0 among the hits. */
+  onItemClicked: (hit: RetailerHit, position: number) => void;
+  onFavoriteClicked: (hit: RetailerHit) => void;
 };
 
-/**
- * What the search has found. Keep the callbacks the same between drawings: typing then draws none
- * of the hits again.
- */
-export const RetailerSearchContent = memo(function RetailerSearchContent({
-  displayLoadingContent,
-  errorDisplay,
-  totalCountOfResults,
-  testID,
-  ...hits
-}: RetailerSearchContentProps) {
-  const { width } = useWindow();
-  const { retailers, isCompleted, searchQuery, requestLoadData } = hits;
+type HitCardProps = HitHandlers & { hit: RetailerHit; position: number; isFavourite: boolean };
 
-  const getEmptyState = () => {
-    if (errorDisplay) return <SearchFailure onRetry={() => requestLoadData(1, true)} />;
-    if (displayLoadingContent) return <LoadingMore style={styles.fill} />;
-    if (isCompleted && retailers.length === 0 && totalCountOfResults !== undefined) {
-      return (
-        <ListEmptyComponent iconName="search-no-results" text={SearchStrings.error.noResults} />
-      );
-    }
-    return null;
-  };
-
-  const hasCount = !errorDisplay && !displayLoadingContent && Boolean(totalCountOfResults);
-  const count = hasCount ? (
-    <Text numberOfLines={2} ellipsizeMode="tail" style={styles.count}>
-      {RetailerSearchStrings.resultsCount(totalCountOfResults!, searchQuery)}
-    </Text>
-  ) : null;
-
-  const [Layout, suffix] =
-    width < 768 ? [ListRetailerSearchContent, 'list'] : [GridRetailerSearchContent, 'grid'];
+const HitCard = memo(function HitCard({
+  hit,
+  position,
+  isFavourite,
+  onItemClicked,
+  onFavoriteClicked,
+}: HitCardProps) {
+  const { name, logoUrl, rate } = hit;
   return (
-    <View testID={testID} style={styles.fill}>
-      <Layout
-        {...hits}
-        testID={`${testID}-${suffix}`}
-        listHeader={count}
-        ListEmptyComponent={getEmptyState()}
-      />
-    </View>
+    <RetailerCard
+      name={name}
+      information={
+        rate ? RetailerSearchStrings.rate(rate) : RetailerStrings.donationRateNotAvailable
+      }
+      imageUrl={typeof logoUrl === 'string' ? { uri: logoUrl } : DEFAULT_QBY_ICON}
+      isFavourite={isFavourite}
+      onPress={() => onItemClicked(hit, position)}
+      onFavouritePress={() => onFavoriteClicked(hit)}
+    />
   );
 });
 
-const SearchFailure = ({ onRetry }: { onRetry: () => void }) => (
-  <View style={[styles.fill, styles.failure]}>
-    <Icon iconSet="zuny-icons" name="search-error" size={48} color={colors.ink300} />
-    <Text style={styles.failureText}>{SearchStrings.error.unavailable}</Text>
-    <Button type="primary" hugType="mini" text={SearchStrings.tryAgain} onPress={onRetry} />
-  </View>
-);
+const keyOf = ({ hash }: RetailerHit, index: number) => `retailer-search-${index}-${hash}`;
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  count: {
-    ...globalStyles.tinyRegularFont,
-    ...globalStyles.colorInk500,
-    marginBottom: spacing[24],
-  },
-  failure: { alignItems: 'center', justifyContent: 'center' },
-  failureText: {
-    ...globalStyles.tinyLightFont,
-    ...globalStyles.colorInk300,
-    marginTop: spacing[8],
-    marginBottom: spacing[32],
-  },
-});
+type RetailerSearchContentProps = HitHandlers & {
+  results: SearchResults<RetailerHit>;
+  favourites: Favourite[];
+};
+
+export function RetailerSearchContent({
+  results,
+  favourites,
+  onItemClicked,
+  onFavoriteClicked,
+}: RetailerSearchContentProps) {
+  const { width } = useWindow();
+  const renderHit = useCallback(
+    (hit: RetailerHit, position: number) => (
+      <HitCard
+        hit={hit}
+        position={position}
+        isFavourite={retailerIsFavourite(favourites, hit.hash)}
+        onItemClicked={onItemClicked}
+        onFavoriteClicked={onFavoriteClicked}
+      />
+    ),
+    [favourites, onItemClicked, onFavoriteClicked],
+  );
+  return (
+    <SearchContent
+      {...results}
+      testID="RetailerSearchContent"
+      renderHit={renderHit}
+      keyOf={keyOf}
+      numColumns={width < 768 ? 1 : 2}
+      columnThreshold={0.5}
+      resultsCount={RetailerSearchStrings.resultsCount}
+      loadingMore={RetailerSearchStrings.loadingMore}
+    />
+  );
+}

@@ -1,75 +1,23 @@
-import { useEffect, useRef } from 'react';
-import { Keyboard, StyleSheet, View, type TextInput } from 'react-native';
+import { StyleSheet } from 'react-native';
 
-import { FormError } from '@/components/FormError';
-import { Input } from '@/components/Input';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import { SearchHeader } from '@/components/search/SearchHeader';
+import type { SearchHeaderProps } from '@/components/search/useSearch';
 import { RetailerSearchStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 
-type RetailerSearchHeaderProps = {
-  /** The text in the field. */
-  input: string;
-  onChangeText: (text: string) => void;
-  onSubmitEditing: () => void;
-  displayEntryTooShort: boolean;
-  /** The clear control was used. */
-  clearData: () => void;
-  testID?: string;
-};
-
-export function RetailerSearchHeader({
-  input,
-  onChangeText,
-  onSubmitEditing,
-  displayEntryTooShort,
-  clearData,
-  testID = 'RetailerSearchHeader',
-}: RetailerSearchHeaderProps) {
-  const field = useRef<TextInput>(null);
-  useEffect(() => field.current?.focus(), []);
-
-  return (
-    <View testID={testID} style={styles.bar}>
-      {displayEntryTooShort && (
-        <FormError
-          text={RetailerSearchStrings.error.minimumLength}
-          containerStyle={styles.message}
-        />
-      )}
-      <View style={styles.field}>
-        <Input
-          inputRef={field}
-          value={input}
-          placeholder={RetailerSearchStrings.placeholder}
-          accessibilityLabel={RetailerSearchStrings.accessibility.searchBar}
-          textContentType="none"
-          keyboardType="default"
-          returnKeyType="search"
-          autoCorrect={false}
-          isErrored={displayEntryTooShort}
-          clearable
-          clearableAccessibilityLabel="Clear"
-          onChangeText={onChangeText}
-          onSubmitEditing={onSubmitEditing}
-          onClearField={clearData}
-          onFocus={() => Analytics.search(Event.SearchBoxFocus, { searchTerm: input })}
-          onBlur={() => Keyboard.dismiss()}
-        />
-      </View>
-    </View>
-  );
-}
+export const RetailerSearchHeader = (props: SearchHeaderProps) => (
+  <SearchHeader
+    {...props}
+    testID="RetailerSearchHeader"
+    searchType="retailer"
+    placeholder={RetailerSearchStrings.placeholder}
+    accessibilityLabel={RetailerSearchStrings.accessibility.searchBar}
+    tooShortText={RetailerSearchStrings.error.minimumLength}
+    style={styles.bar}
+  />
+);
 
 const styles = StyleSheet.create({
-  bar: {
-    zIndex: 1,
-    padding: spacing[16],
-    backgroundColor: colors.white,
-    ...lightShadow,
-  },
-  message: { marginBottom: spacing[8] },
-  field: { flexDirection: 'row' },
+  bar: { zIndex: 1, padding: spacing[16], backgroundColor: colors.white, ...lightShadow },
 });

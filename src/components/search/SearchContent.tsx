@@ -1,0 +1,156 @@
+import { memo, useEffect, useRef, type ReactElement } from 'react';
+import { FlatList, Keyboard, StyleSheet, View, type FlatListProps } from 'react-native';
+
+import { SearchStrings } from '@/strings';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { Button } from '../Button';
+import { GridListComponent } from '../GridListComponent';
+import { Icon } from '../Icon';
+import { ListEmptyComponent } from '../ListEmptyComponent';
+import { Loader } from '../Loader';
+import { Text } from '../Text';
+import type { SearchResults } from './useSearch';
+
+type SearchContentProps<Hit> = SearchResults<Hit> & {
+  /** `position` counts from 0. Keep it the same between drawings: typing then draws nothing here. */
+  renderHit: (hit: Hit, position: number) => ReactElement;
+  keyOf: (hit: Hit, index: number) => string;
+  numColumns: number;
+  /** The next page is asked for when so many heights of the single column are left. */
+  columnThreshold: number;
+  resultsCount: (count: number, searchQuery: string) => string;
+  loadingMore: string;
+  testID: string;
+};
+
+/** What a search has found: a column on phones, a grid on tablets. */
+export const SearchContent = memo(function SearchContent<Hit>({
+  hits,
+  isLoading,
+  displayLoadingContent,
+  errorDisplay,
+  isCompleted,
+  searchQuery,
+  totalCountOfResults,
+  nextPage,
+  requestLoadData,
+  renderHit,
+  keyOf,
+  numColumns,
+  columnThreshold,
+  resultsCount,
+  loadingMore,
+  testID,
+}: SearchContentProps<Hit>) {
+  const list = useRef<FlatList<Hit>>(null);
+  useEffect(() => {
+    // The hits of a new text are read from the first one on.
+    list.current?.scrollToOffset({ offset: 0, animated: false });
+  }, [searchQuery]);
+
+  const getEmptyState = () => {
+    if (errorDisplay) return <SearchFailure onRetry={() => requestLoadData(1, true)} />;
+    if (displayLoadingContent) return <LoadingMore text={loadingMore} isAlone />;
+    if (isCompleted && hits.length === 0 && totalCountOfResults !== undefined) {
+      return (
+        <ListEmptyComponent iconName="search-no-results" text={SearchStrings.error.noResults} />
+      );
+    }
+    return null;
+  };
+  const emptyState = getEmptyState();
+  const hasMore = nextPage !== 1 && !isCompleted && !emptyState;
+
+  const shared = {
+    ref: list,
+    keyExtractor: keyOf,
+    ListHeaderComponent:
+      totalCountOfResults && !emptyState ? (
+        <Text numberOfLines={2} ellipsizeMode="tail" style={styles.count}>
+          {resultsCount(totalCountOfResults, searchQuery)}
+        </Text>
+      ) : null,
+    ListEmptyComponent: emptyState,
+    ListFooterComponent: hasMore ? <LoadingMore text={loadingMore} /> : null,
+    keyboardShouldPersistTaps: 'handled',
+    // `keyboardDismissMode` would take the focus in browsers when the list scrolls by itself.
+    onScrollBeginDrag: Keyboard.dismiss,
+    onEndReached: () => {
+      if (!isLoading && hasMore) requestLoadData(nextPage, false);
+    },
+  } satisfies Partial<FlatListProps<Hit>> & { ref: unknown };
+  const shownHits = emptyState ? [] : hits;
+
+  return (
+    <View testID={testID} style={styles.fill}>
+      {numColumns === 1 ? (
+        <FlatList
+          {...shared}
+          testID={`${testID}-list`}
+          data={shownHits}
+          renderItem={({ item, index }) => renderHit(item, index)}
+          ItemSeparatorComponent={Separator}
+          onEndReachedThreshold={columnThreshold}
+          contentContainerStyle={styles.column}
+        />
+      ) : (
+        <GridListComponent
+          {...shared}
+          testID={`${testID}-grid`}
+          items={shownHits}
+          renderItem={renderHit}
+          numColumns={numColumns}
+          onEndReachedThreshold={5}
+          contentContainerStyle={styles.grid}
+        />
+      )}
+    </View>
+  );
+}) as <Hit>(props: SearchContentProps<Hit>) => ReactElement;
+
+const Separator = () => <View style={styles.separator} />;
+
+type LoadingMoreProps = { text: string; isAlone?: boolean };
+
+const LoadingMore = ({ text, isAlone = false }: LoadingMoreProps) => (
+  <View style={[styles.loading, isAlone ? styles.fill : styles.footer]}>
+    <Loader color={colors.ink500} size={height[24]} />
+    <Text style={styles.loadingText}>{text}</Text>
+  </View>
+);
+
+const SearchFailure = ({ onRetry }: { onRetry: () => void }) => (
+  <View style={[styles.fill, styles.failure]}>
+    <Icon iconSet="zuny-icons" name="search-error" size={48} color={colors.ink300} />
+    <Text style={styles.failureText}>{SearchStrings.error.unavailable}</Text>
+    <Button type="primary" hugType="mini" text={SearchStrings.tryAgain} onPress={onRetry} />
+  </View>
+);
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  column: { flexGrow: 1, paddingHorizontal: spacing[16], paddingVertical: spacing[32] },
+  grid: { flexGrow: 1, paddingVertical: spacing[32] },
+  separator: { height: spacing[8] },
+  count: {
+    ...globalStyles.tinyRegularFont,
+    ...globalStyles.colorInk500,
+    marginBottom: spacing[24],
+  },
+  footer: { marginTop: spacing[24] },
+  loading: { alignItems: 'center', justifyContent: 'center' },
+  loadingText: {
+    ...globalStyles.miniMediumFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[8],
+  },
+  failure: { alignItems: 'center', justifyContent: 'center' },
+  failureText: {
+    ...globalStyles.tinyLightFont,
+    ...globalStyles.colorInk300,
+    marginTop: spacing[8],
+    marginBottom: spacing[32],
+  },
+});
