@@ -55,3 +55,30 @@ for (const size of ['phone', 'tablet']) {
     await done();
   });
 }
+
+test('a visitor chooses a cause, signs up and supports it', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit();
+  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+
+  await closeWelcomeCards(page);
+  await shown('Choose a cause and create account').click();
+  await shown('Barnaby Cat Rescue').waitFor();
+  await page.getByLabel('sign up cause search - dummy search box').click();
+  await page.getByLabel('cause search results - search bar').fill('school');
+  await shown('Owls Hill Primary School').click();
+  await shown('About Owls Hill Primary School').waitFor();
+  await shown('Sign up and support this cause').click();
+
+  await shown('Continue with email').click();
+  await page.getByLabel('First name').fill('Ida');
+  await page.getByLabel('Last name').fill('Moss');
+  await page.getByLabel('Email address').fill('ida@quillbury.test');
+  await page.getByLabel('Create a password').fill('a long password');
+  await shown('Create my account').click();
+
+  await shown('Not now').click();
+  await shown('Cause').click();
+  await shown('About Owls Hill Primary School').waitFor();
+  await done();
+});

@@ -384,20 +384,23 @@ export function createContent(world) {
     },
   };
 
+  /** Causes with the number of their picture. */
   const featured = [
-    ...[4, 0, 3, 5, 14, 1].map((place) => world.causes[place]),
-    ...world.causes.filter(({ partnerUri }) => partnerUri === `${edition}-default`),
+    ...[4, 0, 3, 5, 14, 1].map((place, index) => [world.causes[place], index + 1]),
+    ...world.causes
+      .filter(({ partnerUri }) => partnerUri === `${edition}-default`)
+      .map((cause) => [cause, 3]),
   ];
 
   /** The older cache: content type, then the entry's reference or uid. */
   const storedEntries = {
     mobile_app_featured_cause_list: {
-      featured_causes: featured.map((cause, index) => ({
+      featured_causes: featured.map(([cause, picture]) => ({
         cause_name: cause.name,
         cause_description: 'Every order helps this cause a little further.',
         cause_hash: cause.hash,
-        cause_logo: asset(`cause-${index + 1}.png`),
-        cause_image: asset(`cause-${index + 1}.png`),
+        cause_logo: asset(`cause-${picture}.png`),
+        cause_image: asset(`cause-${picture}.png`),
       })),
     },
   };
