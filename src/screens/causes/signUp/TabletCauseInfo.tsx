@@ -1,6 +1,14 @@
 import { useMemo, useState } from 'react';
-import { Animated, StyleSheet, View, type LayoutChangeEvent } from 'react-native';
+import {
+  Animated,
+  StyleSheet,
+  View,
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native';
 
+import { closable } from '@/components/closable';
 import { Image } from '@/components/Image';
 import { Text } from '@/components/Text';
 import { usePageMargin } from '@/components/usePageMargin';
@@ -26,8 +34,15 @@ const STICKY_HEIGHT = STICKY_LOGO_SIDE + 2 * spacing[16];
 export function TabletCauseInfo({ cause, isLoading, onSupport, ...facts }: CauseInfoProps) {
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
   const [offset] = useState(() => new Animated.Value(0));
-  const [followScroll] = useState(() =>
-    Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], { useNativeDriver: false }),
+  const [isPastHeader, setIsPastHeader] = useState(false);
+  const followScroll = useMemo(
+    () =>
+      Animated.event([{ nativeEvent: { contentOffset: { y: offset } } }], {
+        useNativeDriver: false,
+        listener: ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) =>
+          setIsPastHeader(nativeEvent.contentOffset.y > headerHeight - SLIDE_DISTANCE),
+      }),
+    [headerHeight, offset],
   );
   const translateY = useMemo(
     () =>
@@ -42,7 +57,12 @@ export function TabletCauseInfo({ cause, isLoading, onSupport, ...facts }: Cause
 
   return (
     <View style={styles.page}>
-      <TabletStickyHeader logo={logo} translateY={translateY} onPress={onSupport} />
+      <TabletStickyHeader
+        logo={logo}
+        isShown={isPastHeader}
+        translateY={translateY}
+        onPress={onSupport}
+      />
       <Animated.ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
@@ -112,15 +132,20 @@ function TabletHeader({ cause, isLoading, onLayout, onPress }: TabletHeaderProps
 
 type TabletStickyHeaderProps = {
   logo?: { uri: string };
+  isShown: boolean;
   translateY: Animated.AnimatedInterpolation<number>;
   onPress: () => void;
 };
 
 /** Keeps the button at hand when the header has been scrolled away. */
-function TabletStickyHeader({ logo, translateY, onPress }: TabletStickyHeaderProps) {
+function TabletStickyHeader({ logo, isShown, translateY, onPress }: TabletStickyHeaderProps) {
   const paddingHorizontal = usePageMargin();
+  const reach = closable(isShown);
   return (
-    <Animated.View style={[styles.bar, { paddingHorizontal, transform: [{ translateY }] }]}>
+    <Animated.View
+      {...reach}
+      style={[styles.bar, { paddingHorizontal, transform: [{ translateY }] }, reach.style]}
+    >
       <WaveTexture />
       <SupportCauseButton hugType="tiny" onPress={onPress} />
       <Image
