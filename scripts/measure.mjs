@@ -30,20 +30,56 @@ const WELCOME = 'Log in to your existing account';
 /** Stands in the content that the home screen waits for. */
 const HOME = 'Groceries';
 
-const EMPTY_APP = {
-  'package.json': '{ "name": "empty", "version": "1.0.0", "main": "index.jsx" }',
-  'app.json': '{ "expo": { "name": "empty", "slug": "empty", "web": { "output": "single" } } }',
-  'index.jsx': `
+/** What the app is compared with: a text alone, and the same text inside the app's own providers. */
+const EMPTY_APPS = {
+  bare: `
     import { registerRootComponent } from 'expo';
     import { Text, View } from 'react-native';
     registerRootComponent(() => <View><Text>Ready</Text></View>);
   `,
+  framed: `
+    import 'react-native-gesture-handler';
+    import { NavigationContainer } from '@react-navigation/native';
+    import { createStackNavigator } from '@react-navigation/stack';
+    import { configureStore } from '@reduxjs/toolkit';
+    import { registerRootComponent } from 'expo';
+    import { Text, View } from 'react-native';
+    import { GestureHandlerRootView } from 'react-native-gesture-handler';
+    import { SafeAreaProvider } from 'react-native-safe-area-context';
+    import { Provider } from 'react-redux';
+    const Stack = createStackNavigator();
+    const store = configureStore({ reducer: (state = {}) => state });
+    const Screen = () => <View><Text>Ready</Text></View>;
+    registerRootComponent(() => (
+      <GestureHandlerRootView style={{ flex: 1 }}>
+        <Provider store={store}>
+          <SafeAreaProvider>
+            <NavigationContainer>
+              <Stack.Navigator><Stack.Screen name="Screen" component={Screen} /></Stack.Navigator>
+            </NavigationContainer>
+          </SafeAreaProvider>
+        </Provider>
+      </GestureHandlerRootView>
+    ));
+  `,
 };
 
-function writeEmptyApp(folder) {
+function writeEmptyApp(folder, source) {
+  const files = {
+    'package.json': '{ "name": "empty", "version": "1.0.0", "main": "index.jsx" }',
+    'app.json': '{ "expo": { "name": "empty", "slug": "empty", "web": { "output": "single" } } }',
+    // Modules are loaded as in the app: when they are first used.
+    'metro.config.js': `
+      const config = require('expo/metro-config').getDefaultConfig(__dirname);
+      config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
+      module.exports = config;
+    `,
+    'index.jsx': source,
+  };
   mkdirSync(folder);
-  for (const [name, text] of Object.entries(EMPTY_APP)) writeFileSync(join(folder, name), text);
+  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
   symlinkSync(join(projectFolder, 'node_modules'), join(folder, 'node_modules'));
+  return folder;
 }
 
 const readFiles = (folder, ending) =>
@@ -159,43 +195,46 @@ async function build(name, options) {
   };
 }
 
+const buildEmpty = (name) =>
+  build(name, { folder: writeEmptyApp(join(folder, `${name}-source`), EMPTY_APPS[name]) });
+
 try {
-  const emptyApp = join(folder, 'empty-app');
-  writeEmptyApp(emptyApp);
-  const empty = await build('empty', { folder: emptyApp });
+  const bare = await buildEmpty('bare');
+  const framed = await buildEmpty('framed');
   const app = await build('app', { env: { SANDBOX_ORIGIN: sandbox.site } });
 
   const member = await newVisitor();
   await signInOnce(member, app.url);
 
-  const times = { empty: [], welcome: [], home: [] };
+  const times = { bare: [], framed: [], welcome: [], home: [] };
   // In turn, so that whatever else the machine does slows all of them alike.
   for (let run = 0; run < RUNS; run++) {
     const visitor = await newVisitor();
-    times.empty.push(await timeStart(visitor, empty.url, 'Ready'));
+    times.bare.push(await timeStart(visitor, bare.url, 'Ready'));
+    times.framed.push(await timeStart(visitor, framed.url, 'Ready'));
     times.welcome.push(await timeStart(visitor, app.url, WELCOME));
     times.home.push(await timeStart(member, app.url, HOME));
     await visitor.close();
   }
   const calls = await watchRequests(member, app.url);
 
-  const emptyTime = median(times.empty);
+  const emptyTimes = [median(times.bare), median(times.framed)];
   const rows = [
-    ['Android byte code, kB', app.byteCode, empty.byteCode],
-    ['browser scripts, kB gzipped', app.scripts, empty.scripts],
-    ['of these loaded at launch', app.launchScripts, empty.launchScripts],
-    ['first screen signed out, ms', median(times.welcome), emptyTime],
-    ['usable home signed in, ms', median(times.home), emptyTime],
+    ['Android byte code, kB', app.byteCode, bare.byteCode, framed.byteCode],
+    ['browser scripts, kB gzipped', app.scripts, bare.scripts, framed.scripts],
+    ['of these loaded at launch', app.launchScripts, bare.launchScripts, framed.launchScripts],
+    ['first screen signed out, ms', median(times.welcome), ...emptyTimes],
+    ['usable home signed in, ms', median(times.home), ...emptyTimes],
     ['requests until home is usable', calls.length],
     ['rounds of them that wait for one another', countRounds(calls)],
   ];
   console.log(`Medians of ${RUNS} starts in Chromium, processor slowed ${SLOWDOWN} times\n`);
-  console.log(`${''.padEnd(42)}quillbury   empty app`);
-  for (const [name, value, other] of rows) {
-    const comparison = other
-      ? `${String(Math.round(other)).padStart(12)}   ${(value / other).toFixed(1)} times`
-      : '';
-    console.log(name.padEnd(42) + String(Math.round(value)).padStart(9) + comparison);
+  console.log(`${''.padEnd(42)}quillbury      a text alone      in providers`);
+  for (const [name, value, ...others] of rows) {
+    const comparisons = others.map((other) =>
+      `${Math.round(other)} (${(value / other).toFixed(1)} times)`.padStart(18),
+    );
+    console.log(name.padEnd(42) + String(Math.round(value)).padStart(9) + comparisons.join('   '));
   }
 } finally {
   await browser.close();

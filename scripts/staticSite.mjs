@@ -17,14 +17,16 @@ const TYPES = {
 
 /** Serves a bundled app on loopback; every address that is no file is the app itself. */
 export async function serveSite(folder, port = 0) {
+  const zipped = new Map();
   const server = createServer(async (request, response) => {
     const path = normalize(decodeURIComponent(new URL(request.url, 'http://x').pathname));
     const isFile = extname(path) !== '';
     try {
-      const body = await readFile(join(folder, isFile ? path : 'index.html'));
+      const file = join(folder, isFile ? path : 'index.html');
+      if (!zipped.has(file)) zipped.set(file, gzipSync(await readFile(file), { level: 1 }));
       const type = TYPES[isFile ? extname(path) : '.html'] ?? 'application/octet-stream';
       response.writeHead(200, { 'Content-Type': type, 'Content-Encoding': 'gzip' });
-      response.end(gzipSync(body, { level: 1 }));
+      response.end(zipped.get(file));
     } catch {
       response.writeHead(404).end();
     }
