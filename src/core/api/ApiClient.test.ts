@@ -107,6 +107,13 @@ test('the proxy gets its own token in place of the member’s', async () => {
   expect(headers.Authorization).toBe(`Bearer ${AppConfig.iterableAuthToken}`);
 });
 
+test('no request waits for its answer for ever', async () => {
+  const sent = answering({ flags: {}, stats: {} });
+  await ApiClient.getFeatureToggles();
+  await ApiClient.getUserTransactionStats();
+  expect(sent.filter(({ timeout }) => !timeout)).toEqual([]);
+});
+
 test('a sign-in stores the tokens before it gives the session', async () => {
   await storeInstall({ accessToken: null, refreshToken: null });
   const user = { id: 5 };
