@@ -147,9 +147,9 @@ export function Input({
           onFocus?.(event);
         }}
         onBlur={(event) => {
-          if (!editable) return;
+          // A form that is sent locks its fields, and the focus may leave only after that.
           setIsFocused(false);
-          onBlur?.(event);
+          if (editable) onBlur?.(event);
         }}
         style={[
           styles.input,

@@ -52,6 +52,22 @@ test('a field that cannot be edited calls nothing back', () => {
   expect(field).toHaveProp('value', 'Fixed');
 });
 
+test('a field that was locked before the focus left it no longer looks focused', () => {
+  const onBlur = jest.fn();
+  const field = (editable: boolean) => (
+    <Input value="Text" clearable editable={editable} onBlur={onBlur} />
+  );
+  const { rerender } = render(field(true));
+  fireEvent(screen.getByTestId('Input'), 'focus');
+  expect(screen.getByRole('button')).toBeOnTheScreen();
+
+  rerender(field(false));
+  act(() => screen.getByTestId('Input').props.onBlur());
+  rerender(field(true));
+  expect(screen.queryByRole('button')).toBeNull();
+  expect(onBlur).not.toHaveBeenCalled();
+});
+
 test('the field follows what is typed until the caller gives another value', () => {
   const { rerender } = render(<Input value="a" />);
   fireEvent.changeText(screen.getByTestId('Input'), 'ab');
