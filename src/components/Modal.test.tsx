@@ -73,3 +73,15 @@ test('a confirmation shows a button only with both its text and its handler', ()
   expect(onContinue).toHaveBeenCalledTimes(1);
   expect(screen.getAllByTestId('Button')).toHaveLength(1);
 });
+
+test('a second press on the button that closes a confirmation does nothing', () => {
+  const onContinue = jest.fn();
+  const question = (visible: boolean) => (
+    <ConfirmationModal visible={visible} onContinue={onContinue} continueButtonText="Delete" />
+  );
+  const { rerender } = render(question(true));
+  fireEvent.press(screen.getByText('Delete'));
+  rerender(question(false));
+  fireEvent.press(screen.getByText('Delete'));
+  expect(onContinue).toHaveBeenCalledTimes(1);
+});

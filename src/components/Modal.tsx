@@ -90,6 +90,8 @@ export function Modal({
             styles.box,
             { width: boxWidth(window.width, maxWidth), maxWidth, height },
             { transform: [{ translateY }] },
+            // On its way out its buttons take no second press.
+            { pointerEvents: visible ? 'auto' : 'none' },
           ]}
         >
           {children}
