@@ -1,7 +1,7 @@
 import axios from 'axios';
 
 /** Left alone, Android waits for an answer for ever, and the member with it. */
-const LONGEST_WAIT_MS = 60_000;
+export const LONGEST_WAIT_MS = 60_000;
 
 /** The one client that every request of the app goes through, except GraphQL's. No cookies. */
 export const httpClient = axios.create({ withCredentials: false, timeout: LONGEST_WAIT_MS });

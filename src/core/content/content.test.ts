@@ -125,6 +125,19 @@ describe('a content query', () => {
     expect(result.current.data).toEqual({ role: 'quick' });
   });
 
+  test('that nobody answers fails in the end', async () => {
+    const sent = answering({});
+    jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.timeout(10));
+    fetch.mockImplementationOnce(
+      (_url, options) =>
+        new Promise((_resolve, reject) => {
+          options?.signal?.addEventListener('abort', () => reject(new Error('Too late')));
+        }),
+    );
+    await expect(queryContent('query Lost { a }')).rejects.toThrow('Too late');
+    expect(await reportsOf(sent)).toEqual(['[Network error]']);
+  });
+
   test('that the service refuses is reported error by error and fails', async () => {
     const sent = answering({});
     const locations = [

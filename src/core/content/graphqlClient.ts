@@ -11,6 +11,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
+import { LONGEST_WAIT_MS } from '../api/httpClient';
 import { AppConfig } from '../config/AppConfig';
 
 type QueryError = CombinedGraphQLErrors['errors'][number];
@@ -36,6 +37,9 @@ const reportErrors = () =>
     }
   });
 
+const fetchInTime: typeof fetch = (address, options) =>
+  fetch(address, { ...options, signal: AbortSignal.timeout(LONGEST_WAIT_MS) });
+
 let client: ApolloClient | undefined;
 
 /** The one GraphQL client of the content service. Its cache lives as long as the app runs. */
@@ -47,6 +51,7 @@ export function initializeGraphqlClient() {
       new HttpLink({
         uri: `${apiBase}/stacks/${apiKey}?environment=${environment}`,
         headers: { access_token: accessToken },
+        fetch: fetchInTime,
       }),
     ]),
     cache: new InMemoryCache(),
