@@ -20,9 +20,12 @@ export function Picture({
   onError,
   ...props
 }: PictureProps) {
+  const address = typeof source === 'number' ? source : source?.uri;
   return (
     <Image
-      source={typeof source === 'number' ? source : source?.uri}
+      // Or a late answer for the picture before would count as this one's.
+      key={address}
+      source={address}
       contentFit={fits[resizeMode]}
       tintColor={tintColor}
       onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
