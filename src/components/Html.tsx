@@ -153,9 +153,11 @@ export function Html({ html, tagsStyles, fontStyle, onLinkPress }: HtmlProps) {
     const drawn: ReactNode[] = [];
     let words: HtmlNode[] = [];
     const endWords = () => {
-      // A line break at the end of a block does not open another line.
+      // A line break at the end of a block opens no further line; one by itself is an empty line.
       const last = words.at(-1);
-      if (typeof last === 'object' && last.tag === 'br') words.splice(-1, 1, words[1] ? '' : ' ');
+      if (typeof last === 'object' && last.tag === 'br') {
+        words[words.length - 1] = words.length > 1 ? '' : ' ';
+      }
       if (words.length > 0) {
         drawn.push(
           <Text key={drawn.length} style={inherited}>
