@@ -9,9 +9,13 @@ function findChromium() {
   const found = folders
     .flatMap((folder) => NAMES.map((name) => join(folder, name)))
     .find((file) => existsSync(file));
-  const path = process.env.CHROMIUM_PATH ?? found;
-  if (!path) {
-    throw new Error('No Chromium on PATH: install it, or name it in CHROMIUM_PATH.');
+  const path = process.env.CHROMIUM_PATH || found;
+  if (!path || !existsSync(path)) {
+    throw new Error(
+      path
+        ? `CHROMIUM_PATH names a file that does not exist: ${path}`
+        : 'No Chromium on PATH: install it, or name it in CHROMIUM_PATH.',
+    );
   }
   return path;
 }

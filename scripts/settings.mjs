@@ -99,6 +99,9 @@ const SETTINGS = {
 
 /** Gives the record of build settings, or throws with every setting that is missing or malformed. */
 export function readSettings(env) {
+  if (env.SANDBOX_ORIGIN && !/^http:\/\/[^/]+:\d+$/.test(env.SANDBOX_ORIGIN)) {
+    throw new Error('SANDBOX_ORIGIN is malformed: it must look like http://localhost:4010');
+  }
   const isProduction = env.IS_PRODUCTION === 'true';
   const usesSandbox = !env.API_HOST && !isProduction;
   const defaults = usesSandbox

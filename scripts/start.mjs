@@ -1,5 +1,6 @@
 /** Starts the sandbox and the app in the browser: `npm start`. `npm start -- --port 8090` moves it. */
 import { spawn } from 'node:child_process';
+import { existsSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { parseArgs } from 'node:util';
 
@@ -24,14 +25,25 @@ const isFree = (port) =>
     probe.listen(port, () => probe.close(() => resolve(true)));
   });
 
-const { values } = parseArgs({ options: { port: { type: 'string', default: '8081' } } });
+/** Gives what `read` gives, or ends with the message of its failure alone. */
+const orFail = (read) => {
+  try {
+    return read();
+  } catch (error) {
+    return fail(error.message);
+  }
+};
 
-let settings;
-try {
-  settings = readSettings(process.env);
-} catch (error) {
-  fail(error.message);
+const { values } = orFail(() =>
+  parseArgs({ options: { port: { type: 'string', default: '8081' } } }),
+);
+if (!(Number(values.port) > 0 && Number(values.port) < 65536)) {
+  fail('--port must be a number from 1 to 65535.');
 }
+
+// Expo reads this file too, but only after the sandbox has started.
+if (existsSync('.env')) process.loadEnvFile('.env');
+const settings = orFail(() => readSettings(process.env));
 
 const api = new URL(settings.API_HOST);
 const usesSandbox = !process.env.API_HOST;
