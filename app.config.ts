@@ -163,6 +163,8 @@ export default (): ExpoConfig => {
     web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
     plugins: [
       'expo-apple-authentication',
+      // The marketing SDK is written in Swift and asks for this.
+      ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
       ['expo-splash-screen', { image: picture('splash'), imageWidth: 200, backgroundColor: color }],
       [
         'expo-notifications',
