@@ -8,6 +8,7 @@ import type { GlyphName } from '@/components/glyphMaps';
 import { Icon } from '@/components/Icon';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
+import { systemBack } from '@/platform/systemBack';
 import { WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/webView';
 import { colors, height, spacing } from '@/theme';
 
@@ -37,7 +38,7 @@ const Tool = ({ icon, label, isDisabled = false, onPress }: ToolProps) => (
 
 type InAppBrowserProps = {
   uri: string;
-  navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'>;
+  navigation: Pick<NavigationProp<ParamListBase>, 'setOptions' | 'isFocused'>;
   /** Makes the header follow the title of the page. */
   deeplinkedUrl?: boolean;
 };
@@ -52,6 +53,17 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
   useEffect(() => {
     Analytics.system(Event.OpenInAppBrowser, Level.Info);
   }, []);
+
+  useEffect(() => {
+    if (!canGo.back) return;
+    // Android's back button leaves the page first, and the browser only from the first page.
+    const listening = systemBack.onBackPress(() => {
+      if (!navigation.isFocused()) return false;
+      page.current?.goBack();
+      return true;
+    });
+    return () => listening.remove();
+  }, [canGo.back, navigation]);
 
   const followNavigation = ({ canGoBack, canGoForward, title }: WebViewNavigation) => {
     setCanGo({ back: canGoBack, forward: canGoForward });

@@ -6,6 +6,7 @@ import { requestHandler } from '@/core/api/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/types';
+import { systemBack } from '@/platform/systemBack';
 
 import { RetailerWebViewScreen } from './RetailerWebViewScreen';
 import { loadURLInAppBrowser, type RetailerModalParams } from './visits';
@@ -13,7 +14,7 @@ import { loadURLInAppBrowser, type RetailerModalParams } from './visits';
 const HASH = 'ab12'.repeat(10);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
-const navigation = { goBack: jest.fn(), setOptions: jest.fn() };
+const navigation = { goBack: jest.fn(), setOptions: jest.fn(), isFocused: jest.fn(() => true) };
 const browser = (params: Partial<RetailerModalParams>) => (
   <RetailerWebViewScreen
     navigation={navigation as never}
@@ -71,6 +72,32 @@ test('a linked page is shown as it is, under its own title', async () => {
   expect(navigation.setOptions).toHaveBeenCalledWith({ title: 'A page' });
   expect(screen.getByLabelText('Back')).toBeEnabled();
   expect(screen.getByLabelText('Forward')).toBeDisabled();
+});
+
+test('Android’s back button leaves the page first, then the browser', async () => {
+  const listeners = new Set<() => boolean>();
+  jest.spyOn(systemBack, 'onBackPress').mockImplementation((listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const browse = (canGoBack: boolean) =>
+    act(() =>
+      screen
+        .UNSAFE_getByType('WebView' as never)
+        .props.onNavigationStateChange({ canGoBack, canGoForward: false, title: '' }),
+    );
+  render(browser({ uri: 'shop' }));
+  await settle();
+  expect(listeners.size).toBe(0);
+
+  browse(true);
+  const [pressBack] = listeners;
+  expect(pressBack()).toBe(true);
+  navigation.isFocused.mockReturnValueOnce(false);
+  expect(pressBack()).toBe(false);
+
+  browse(false);
+  expect(listeners.size).toBe(0);
 });
 
 describe('a link opens', () => {

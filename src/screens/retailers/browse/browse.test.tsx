@@ -1,4 +1,4 @@
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -87,8 +87,8 @@ const opened = () => navigation.navigate.mock.lastCall!;
 test('a category leads by its sub-categories to all its retailers', async () => {
   const { show, events } = setUp();
   await show(<BrowseScreen navigation={navigation} />);
+  await waitFor(() => expect(screen.getAllByText(/^food shop/)).toHaveLength(LIMIT));
   expect(screen.queryByText('empty')).toBeNull();
-  expect(screen.getAllByText(/^food shop/)).toHaveLength(LIMIT);
 
   await pressMore('food');
   const [route, params] = opened();
