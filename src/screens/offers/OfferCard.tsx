@@ -1,5 +1,7 @@
+import { useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { DismissibleSnackbar } from '@/components/DismissibleSnackbar';
 import { InfoPill } from '@/components/InfoPill';
 import { Link } from '@/components/Link';
 import { LogoImage } from '@/components/LogoImage';
@@ -10,7 +12,7 @@ import { useScaleAnimation } from '@/components/useScaleAnimation';
 import { Picture } from '@/platform/picture';
 import { useWindow } from '@/platform/windowFacts';
 import { CachedImage } from '@/screens/content';
-import { OffersScreenStrings } from '@/strings';
+import { OffersScreenStrings, SnackbarStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
@@ -84,6 +86,7 @@ export function OfferCard({
   // A small phone has less room than a card would like.
   const room = window.width - 2 * usePageMargin();
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
+  const [isCodeCopied, setIsCodeCopied] = useState(false);
 
   const press = {
     disabled: !onItemPress,
@@ -110,7 +113,12 @@ export function OfferCard({
           </View>
         </Pressable>
         {offerCode ? (
-          <OfferDetails code={offerCode} expiry={offerExpiry} containerStyle={styles.voucher} />
+          <OfferDetails
+            code={offerCode}
+            expiry={offerExpiry}
+            onCopyPress={() => setIsCodeCopied(true)}
+            containerStyle={styles.voucher}
+          />
         ) : null}
         {onLinkPress && (
           <Link
@@ -122,6 +130,12 @@ export function OfferCard({
           />
         )}
       </Pressable>
+      {isCodeCopied && (
+        <DismissibleSnackbar
+          text={SnackbarStrings.textCopied}
+          onDismiss={() => setIsCodeCopied(false)}
+        />
+      )}
     </Animated.View>
   );
 }
