@@ -101,6 +101,19 @@ test('each category offers its retailers, and a tap marks one at once', async ()
   ]);
 });
 
+test('a retailer of two categories is marked in both', async () => {
+  const twice = [
+    { ...items[0], retailer_hashes: ['a'] },
+    { ...items[1], retailer_hashes: ['a'] },
+  ];
+  await showWizard({
+    outcome: { data: { all_guided_favourites_retailer_category: { items: twice } } },
+  });
+  fireEvent.press(screen.getAllByLabelText('add to favourites Shop a')[0]);
+  expect(tileNames()).toEqual(Array(2).fill('remove from favourites Shop a'));
+  await settle();
+});
+
 test('a page is reported when it has come into view, forwards and backwards', async () => {
   const { events } = await showWizard();
   const page = (index: number) => ({ index });

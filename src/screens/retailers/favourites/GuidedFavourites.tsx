@@ -1,6 +1,7 @@
-import { useEffect } from 'react';
+import { useCallback, useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
 
 import { CloseButton } from '@/components/CloseButton';
 import { FullScreenSpinner } from '@/components/FullScreenSpinner';
@@ -10,11 +11,13 @@ import { Text } from '@/components/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useContentQuery } from '@/core/content/graphql';
+import { useAppDispatch, type RootState } from '@/core/store';
 import { useWindow } from '@/platform/windowFacts';
 import { GuidedFavouritesStrings } from '@/strings';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { toggleFavourite } from './actions';
 import { GuidedFavouritesCategory, type GuidedCategory } from './GuidedFavouritesCategory';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 import { leaveAfterFailure } from './leaveAfterFailure';
@@ -36,11 +39,34 @@ type Answer = { all_guided_favourites_retailer_category: { items: GuidedCategory
 
 const NONE: GuidedCategory[] = [];
 
+/** The marks of all pages, which may share a retailer. They do not wait for the service. */
+function useMarks() {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const [marked, setMarked] = useState(() =>
+    store.getState().userFavourites.map(({ hash }) => hash),
+  );
+  const changeFavourite = useCallback(
+    (hash: string) => {
+      const mark = (wasFavourite: boolean) => {
+        Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
+        setMarked((others) =>
+          wasFavourite ? others.filter((other) => other !== hash) : [...others, hash],
+        );
+      };
+      dispatch(toggleFavourite(store.getState().userFavourites, hash, mark));
+    },
+    [dispatch, store],
+  );
+  return { marked, changeFavourite };
+}
+
 /** The member chooses favourite retailers, one category after another. */
 export function GuidedFavourites({ navigation }: { navigation: { goBack: () => void } }) {
   const { top } = useSafeAreaInsets();
   const { loading, error, data } = useContentQuery<Answer>(GET_GUIDED_FAVOURITES_PAGE_CATEGORIES);
   const categories = data?.all_guided_favourites_retailer_category.items ?? NONE;
+  const { marked, changeFavourite } = useMarks();
 
   useEffect(() => {
     if (error) leaveAfterFailure('Error fetching categories data on guided favourites', error);
@@ -66,7 +92,9 @@ export function GuidedFavourites({ navigation }: { navigation: { goBack: () => v
       <WizardHeader onClose={() => leave(Event.WizardTappedClose)} />
       <SequenceMessage
         sequenceDataArray={categories.map((category) => ({
-          media: <GuidedFavouritesCategory {...category} />,
+          media: (
+            <GuidedFavouritesCategory {...category} marked={marked} onPress={changeFavourite} />
+          ),
         }))}
         withHeader={false}
         backText="Back"

@@ -1,24 +1,19 @@
-import { memo, useCallback, useEffect, useState } from 'react';
+import { memo, useEffect, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
 
 import { SVG, type SvgType } from '@/components/illustrations';
 import { Loader } from '@/components/Loader';
 import { LogoImage } from '@/components/LogoImage';
 import { Text } from '@/components/Text';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { BulkRetailer } from '@/core/api/retailers';
-import { useAppDispatch, type RootState } from '@/core/store';
 import type { Retailer } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
 import { FavouriteButtonStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { toggleFavourite } from './actions';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 import { leaveAfterFailure } from './leaveAfterFailure';
 
@@ -29,6 +24,12 @@ export type GuidedCategory = {
   retailer_hashes: string[];
 };
 
+type GuidedFavouritesCategoryProps = GuidedCategory & {
+  /** The hashes of the favourites. */
+  marked: string[];
+  onPress: (hash: string) => void;
+};
+
 const BAR_HEIGHT = 85;
 const LOGO_SIZE = 56;
 
@@ -37,16 +38,12 @@ export function GuidedFavouritesCategory({
   category_title: title,
   icon_name: iconName,
   retailer_hashes: hashes,
-}: GuidedCategory) {
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
+  marked,
+  onPress,
+}: GuidedFavouritesCategoryProps) {
   const window = useWindow();
   const { top } = useSafeAreaInsets();
   const [entries, setEntries] = useState<BulkRetailer[]>();
-  // The marks do not wait for the service, as the store's list does.
-  const [marked, setMarked] = useState(() =>
-    store.getState().userFavourites.map(({ hash }) => hash),
-  );
 
   useEffect(() => {
     let isOpen = true;
@@ -62,19 +59,6 @@ export function GuidedFavouritesCategory({
       isOpen = false;
     };
   }, [hashes]);
-
-  const changeFavourite = useCallback(
-    (hash: string) => {
-      const mark = (wasFavourite: boolean) => {
-        Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
-        setMarked((others) =>
-          wasFavourite ? others.filter((other) => other !== hash) : [...others, hash],
-        );
-      };
-      dispatch(toggleFavourite(store.getState().userFavourites, hash, mark));
-    },
-    [dispatch, store],
-  );
 
   const isTablet = window.width >= 768;
   const looks = isTablet ? tabletStyles : phoneStyles;
@@ -110,7 +94,7 @@ export function GuidedFavouritesCategory({
                 logoUri={retailer.logoUri}
                 isMarked={marked.includes(hash)}
                 isTablet={isTablet}
-                onPress={changeFavourite}
+                onPress={onPress}
               />
             ),
         )}
