@@ -1,6 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 
 import { Button } from '@/components/Button';
+import { closable } from '@/components/closable';
 import type { ImageSource } from '@/components/Image';
 import { LogoImage } from '@/components/LogoImage';
 import { colors, spacing } from '@/theme';
@@ -23,14 +24,16 @@ export function RetailerDetailsStickyHeader({
   logoSource,
   shopButtonText,
   shopButtonOnPress,
-  isHidden,
+  isHidden = false,
 }: RetailerDetailsStickyHeaderProps) {
+  const reach = closable(!isHidden);
   return (
     <Animated.View
+      {...reach}
       testID="RetailerDetailsStickyHeaderContainer"
-      aria-hidden={isHidden}
       style={[
         styles.bar,
+        reach.style,
         // A hidden bar would still darken the top of the page.
         !isHidden && styles.shadow,
         { transform: [{ translateY: headerTranslation }] },
