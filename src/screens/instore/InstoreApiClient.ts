@@ -17,7 +17,10 @@ export type CardItem = {
 
 export type RetailerItem = { id: Id; title: string; images?: { logo?: string | null } | null };
 
-export type MemberOfferItem = { trading_name_id: Id; highest_rebate_rate: { value: number } };
+export type MemberOfferItem = {
+  trading_name_id: Id;
+  highest_rebate_rate?: { value: number } | null;
+};
 
 type MemberOffers = { _embedded: { items: MemberOfferItem[] } };
 

@@ -98,7 +98,13 @@ test('stores are listed with their first offer, and not without one', () => {
     { id: 1, title: 'A' },
   ];
   expect(
-    getMappedRetailersOffers(retailers, [offer(1, 0), offer(2, 5), offer(2, 9), offer(4, 1)]),
+    getMappedRetailersOffers(retailers, [
+      offer(1, 0),
+      offer(2, 5),
+      offer(2, 9),
+      // An offer that says nothing about its rate spoils none of the others.
+      { trading_name_id: 3 },
+    ]),
   ).toEqual([
     { id: 2, name: 'B', logo: 'b.png', percentage: 5 },
     { id: 1, name: 'A', logo: '', percentage: 0 },

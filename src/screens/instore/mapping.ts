@@ -21,13 +21,9 @@ export function getMappedRetailersOffers(
   offers: MemberOfferItem[],
 ): InstoreRetailer[] {
   // A store's first offer counts.
-  const rates = new Map(
-    [...offers].reverse().map((offer) => [offer.trading_name_id, offer.highest_rebate_rate.value]),
-  );
+  const offerOf = new Map([...offers].reverse().map((offer) => [offer.trading_name_id, offer]));
   return retailers.flatMap(({ id, title, images }) => {
-    const percentage = rates.get(id);
-    return percentage === undefined
-      ? []
-      : { id, percentage, logo: images?.logo ?? '', name: title };
+    const percentage = offerOf.get(id)?.highest_rebate_rate?.value;
+    return percentage == null ? [] : { id, percentage, logo: images?.logo ?? '', name: title };
   });
 }
