@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import type { GlyphName } from '@/components/glyphMaps';
 import { Icon } from '@/components/Icon';
@@ -9,10 +9,13 @@ import { globalStyles } from '@/theme/textStyles';
 
 type Props = { glyph: GlyphName<'zuny-icons'>; title: string; children: ReactNode };
 
-/** What the offline and the error screen share: a glyph, a title and what can be done about it. */
+/**
+ * What the offline and the error screen share: a glyph, a title and what can be done about it. It
+ * scrolls, since with large texts the only way out may lie below the screen's edge.
+ */
 export function FailureLayout({ glyph, title, children }: Props) {
   return (
-    <View style={styles.screen}>
+    <ScrollView style={styles.screen} contentContainerStyle={styles.content}>
       <View style={styles.column}>
         <Icon
           name={glyph}
@@ -26,7 +29,7 @@ export function FailureLayout({ glyph, title, children }: Props) {
         </Text>
         {children}
       </View>
-    </View>
+    </ScrollView>
   );
 }
 
@@ -37,11 +40,12 @@ export const failureText = [
 ];
 
 const styles = StyleSheet.create({
-  screen: {
-    flex: 1,
+  screen: { flex: 1, backgroundColor: colors.white },
+  content: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
-    backgroundColor: colors.white,
+    paddingVertical: spacing[24],
   },
   column: { width: 320, maxWidth: '100%', alignItems: 'center', paddingHorizontal: spacing[16] },
   glyph: { marginBottom: spacing[16] },
