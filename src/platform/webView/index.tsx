@@ -9,6 +9,7 @@ export type * from './types';
 export function WebView({
   ref,
   style = styles.fill,
+  onLoadProgress,
   onNavigationStateChange,
   ...props
 }: WebViewProps) {
@@ -27,6 +28,7 @@ export function WebView({
         sharedCookiesEnabled
         // Or Android opens a link for a new window in the system's browser, away from those cookies.
         setSupportMultipleWindows={false}
+        onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
         onNavigationStateChange={({ canGoBack, canGoForward, title }) =>
           onNavigationStateChange?.({ canGoBack, canGoForward, title })
         }

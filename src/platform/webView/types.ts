@@ -23,5 +23,7 @@ export type WebViewProps = {
   allowsInlineMediaPlayback?: boolean;
   /** A page has arrived, or has failed to. */
   onLoadEnd?: () => void;
+  /** How much of a page has arrived, from 0 to 1. Only phones tell. */
+  onLoadProgress?: (share: number) => void;
   onNavigationStateChange?: (state: WebViewNavigation) => void;
 };

@@ -43,6 +43,9 @@ type InAppBrowserProps = {
   deeplinkedUrl?: boolean;
 };
 
+/** A shop can be used long before the last of its parts has arrived. */
+const USABLE_SHARE = 0.5;
+
 /** A web page with the means to go back, to go forward and to load it again. */
 export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserProps) {
   const insets = useSafeAreaInsets();
@@ -81,6 +84,9 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
         <WebView
           ref={page}
           source={{ uri }}
+          onLoadProgress={(share) => {
+            if (share >= USABLE_SHARE) setIsEmpty(false);
+          }}
           onLoadEnd={() => setIsEmpty(false)}
           onNavigationStateChange={followNavigation}
         />

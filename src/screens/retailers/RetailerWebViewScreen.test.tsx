@@ -59,6 +59,21 @@ test.each([
   expect(navigation.goBack).toHaveBeenCalled();
 });
 
+test('a shop can be used before the last of its parts has arrived', async () => {
+  render(browser({ uri: 'shop' }));
+  await settle();
+  const progressTo = (progress: number) =>
+    act(() =>
+      screen
+        .UNSAFE_getByType('WebView' as never)
+        .props.onLoadProgress({ nativeEvent: { progress } }),
+    );
+  progressTo(0.1);
+  expect(screen.getByTestId('LoadingIndicator')).toBeTruthy();
+  progressTo(0.7);
+  expect(screen.queryByTestId('LoadingIndicator')).toBeNull();
+});
+
 test('a linked page is shown as it is, under its own title', async () => {
   render(browser({ uri: 'https://page.example/?a=b', deepLinkedUrl: true }));
   await settle();
