@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { memo, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { DismissibleSnackbar } from '@/components/DismissibleSnackbar';
@@ -38,8 +38,11 @@ type OfferCardProps = {
 const CARD_WIDTH = 343;
 const PICTURE_HEIGHT = 208;
 
-/** The logo stands in a corner of the offer's own picture, and large on a fallback picture. */
-function CardPicture({
+/**
+ * The logo stands in a corner of the offer's own picture, and large on a fallback picture. That one
+ * is chosen with every drawing: it must not change because a voucher code has been copied.
+ */
+const CardPicture = memo(function CardPicture({
   logoUrl,
   backgroundUrl,
 }: Pick<OfferCardProps, 'logoUrl' | 'backgroundUrl'>) {
@@ -65,7 +68,7 @@ function CardPicture({
       </View>
     </View>
   );
-}
+});
 
 /** An offer of a retailer: its picture, what it gives, and its voucher and terms if it has any. */
 export function OfferCard({
