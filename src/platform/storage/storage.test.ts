@@ -1,3 +1,5 @@
+import { Platform } from 'react-native';
+
 import { createStorage } from './createStorage';
 import type { Storage } from './types';
 
@@ -34,6 +36,7 @@ describe("the phone's texts and their key", () => {
   const mockPhone = {
     files: new Map<string, { key: string }>(),
     keyStore: new Map<string, string>(),
+    refuses: { reading: false, writing: false },
   };
 
   jest.mock('react-native-mmkv', () => ({
@@ -47,8 +50,14 @@ describe("the phone's texts and their key", () => {
     },
   }));
   jest.mock('expo-secure-store', () => ({
-    getItemAsync: async (name: string) => mockPhone.keyStore.get(name) ?? null,
-    setItemAsync: async (name: string, key: string) => void mockPhone.keyStore.set(name, key),
+    getItemAsync: async (name: string) => {
+      if (mockPhone.refuses.reading) throw new Error('refused');
+      return mockPhone.keyStore.get(name) ?? null;
+    },
+    setItemAsync: async (name: string, key: string) => {
+      if (mockPhone.refuses.writing) throw new Error('refused');
+      mockPhone.keyStore.set(name, key);
+    },
   }));
 
   const launch = async () => {
@@ -64,6 +73,8 @@ describe("the phone's texts and their key", () => {
   beforeEach(() => {
     mockPhone.files.clear();
     mockPhone.keyStore.clear();
+    jest.replaceProperty(Platform, 'OS', 'ios');
+    mockPhone.refuses = { reading: false, writing: false };
   });
 
   test('the next launch reads what the last one wrote', async () => {
@@ -81,6 +92,25 @@ describe("the phone's texts and their key", () => {
   test('texts that came without their key are dropped', async () => {
     const file = await launch();
     mockPhone.keyStore.clear();
+    expect(await launch()).not.toBe(file);
+  });
+
+  test.each<[typeof Platform.OS, string, typeof mockPhone.refuses]>([
+    ['ios', 'reading', { reading: true, writing: false }],
+    ['android', 'both', { reading: true, writing: true }],
+  ])('on %s a key store that refuses %s costs nobody their texts', async (system, _, refuses) => {
+    const file = await launch();
+    jest.replaceProperty(Platform, 'OS', system);
+    mockPhone.refuses = refuses;
+    await expect(launch()).rejects.toThrow('refused');
+    mockPhone.refuses = { reading: false, writing: false };
+    expect(await launch()).toBe(file);
+  });
+
+  test('a key that Android has spoilt does not keep the app from starting', async () => {
+    const file = await launch();
+    jest.replaceProperty(Platform, 'OS', 'android');
+    mockPhone.refuses.reading = true;
     expect(await launch()).not.toBe(file);
   });
 });
