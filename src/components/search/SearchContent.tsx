@@ -61,7 +61,16 @@ export const SearchContent = memo(function SearchContent<Hit>({
     return null;
   };
   const emptyState = getEmptyState();
+  const shownHits = emptyState ? [] : hits;
   const hasMore = nextPage !== 1 && !isCompleted && !emptyState;
+
+  const isEndReached = useRef(false);
+  useEffect(() => {
+    // The list tells of its end once per height. The first hits of a new search may be as high as
+    // those before them, so the end that was reached then counts for them too.
+    if (nextPage !== 2) isEndReached.current = false;
+    else if (isEndReached.current && hasMore && !isLoading) requestLoadData(2, false);
+  }, [hits, nextPage, hasMore, isLoading, requestLoadData]);
 
   const shared = {
     ref: list,
@@ -78,10 +87,10 @@ export const SearchContent = memo(function SearchContent<Hit>({
     // `keyboardDismissMode` would take the focus in browsers when the list scrolls by itself.
     onScrollBeginDrag: Keyboard.dismiss,
     onEndReached: () => {
+      isEndReached.current = shownHits.length > 0;
       if (!isLoading && hasMore) requestLoadData(nextPage, false);
     },
   } satisfies Partial<FlatListProps<Hit>> & { ref: unknown };
-  const shownHits = emptyState ? [] : hits;
 
   return (
     <View testID={testID} style={styles.fill}>

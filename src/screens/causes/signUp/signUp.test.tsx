@@ -107,6 +107,29 @@ describe('the search', () => {
     expect(navigate).toHaveBeenCalledWith('SignUpCauseInfo', { name: 'abc 3', causeHash: 'abc-3' });
   });
 
+  test('a search made anew still goes on to its second page', async () => {
+    const { sent } = show(<SignUpCauseEntry route={{}} />, (request) =>
+      isSearch(request) ? found(request) : {},
+    );
+    /** All hits are as good as on view, as in a wide window. */
+    const drawList = async () => {
+      const list = screen.getByTestId('CauseSearchContent-list');
+      fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 2000 } } });
+      fireEvent(list, 'contentSizeChange', 390, 2500);
+      await pass(100);
+      fireEvent(list, 'contentSizeChange', 390, 2500);
+    };
+    type('ab');
+    await pass(600);
+    await drawList();
+    fireEvent(screen.getByDisplayValue('ab'), 'submitEditing');
+    await pass(600);
+    await drawList();
+    await pass(600);
+    expect(sent.filter(isSearch).map((request) => fieldsOf(request).page)).toEqual(['1', '1', '2']);
+    expect(screen.getByText('ab 11')).toBeTruthy();
+  });
+
   test('asks for causes of the partners that have arrived since it opened', async () => {
     const { store, sent } = show(
       <SignUpCauseEntry route={{ params: { enableCausePartnership: true } }} />,
