@@ -4,6 +4,7 @@ import { fakeService, OFFLINE } from '../api/fakeService';
 import { AppConfig } from '../config/AppConfig';
 import * as device from '../device';
 import { NativeBridge } from '../native/NativeBridge';
+import { provideBuiltRoutes } from '../navigation/builtRoutes';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from './status';
 
 jest.mock('../device', () => ({
@@ -36,6 +37,16 @@ test.each([
   const sent = withToggle(toggle);
   expect(await checkIsDREnableFlow(isReminderOn)).toBe(isDue);
   expect(sent.map(({ url }) => url)).toContain(AppConfig.v3Urls.featureFlags);
+});
+
+test('the journey is never due while the app has no screens for it', async () => {
+  await storage.setItem(AppConfig.hadMDRFlow, 'false');
+  isTablet.mockReturnValue(false);
+  withToggle(true);
+  provideBuiltRoutes((route) => route !== 'DREnableStack');
+  expect(await checkIsDREnableFlow(false)).toBe(false);
+  provideBuiltRoutes(() => true);
+  expect(await checkIsDREnableFlow(false)).toBe(true);
 });
 
 test.each([

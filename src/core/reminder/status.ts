@@ -7,6 +7,8 @@ import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS, isTablet } from '../device';
 import { NativeBridge } from '../native/NativeBridge';
+import { isRouteBuilt } from '../navigation/builtRoutes';
+import { ROUTES } from '../navigation/routes';
 import type { UDO } from '../types';
 
 const JOURNEY_TOGGLE = 'mandatory-donation-reminder-flow';
@@ -28,6 +30,8 @@ async function hasHadJourney(): Promise<boolean> {
 
 /** Whether to lead the member through the journey, given whether the reminder is on. */
 export async function checkIsDREnableFlow(isReminderOn: boolean) {
+  // A journey without screens never ends, and links would wait for its end for ever.
+  if (!isRouteBuilt(ROUTES.DREnableStack)) return false;
   const [hadJourney, isOffered] = await Promise.all([hasHadJourney(), checkMDRFlowFlagEnabled()]);
   return isOffered && !isTablet() && !hadJourney && !isReminderOn;
 }
