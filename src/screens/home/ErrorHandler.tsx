@@ -26,6 +26,12 @@ export class ErrorHandler extends Component<ErrorHandlerProps, { hasFailed: bool
     onError(error, componentStack ?? '');
   }
 
+  componentDidUpdate({ children }: ErrorHandlerProps) {
+    // New content gets a try of its own.
+    if (this.state.hasFailed && children !== this.props.children)
+      this.setState({ hasFailed: false });
+  }
+
   render() {
     const { children, FallbackComponent } = this.props;
     if (!this.state.hasFailed) return children;
