@@ -38,6 +38,15 @@ test('it loads until the last of the passes that overlap has ended', async () =>
   expect(result.current.experiments).toEqual({ 'mobile-app-big-donations': {} });
 });
 
+test('the content does not wait for a first pass that takes too long', async () => {
+  jest.useFakeTimers();
+  const { result } = open(42);
+  expect(result.current.isFirstPass).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  expect(result.current.isFirstPass).toBe(false);
+  jest.useRealTimers();
+});
+
 test('a prompt that was hidden during a pass does not come back with it', async () => {
   const { result, endPass } = open(42);
   await act(() => result.current.hideAndroiDRPrompt());

@@ -9,6 +9,9 @@ import { storage } from '@/platform/storage';
 
 import { findHomeExperiments, type HomeExperiments } from './homeConfig';
 
+/** The longest that the content may wait for the first pass. */
+const PATIENCE_MS = 5000;
+
 type Passes = { running: number; ended: number };
 
 /** Found out when the screen is first shown, and again whenever the member's record changes. */
@@ -36,6 +39,14 @@ export function useHomeScreenConfig({ user, udo }: { user: User; udo: UDO }) {
     if (hasMember) runPass();
   }, [user, hasMember]);
 
+  const isFirstPass = passes.running > 0 && passes.ended === 0;
+  const [isOverdue, setIsOverdue] = useState(false);
+  useEffect(() => {
+    if (!isFirstPass) return;
+    const timer = setTimeout(() => setIsOverdue(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, [isFirstPass]);
+
   /** Hides the prompt for good. */
   const hideAndroiDRPrompt = async () => {
     isPromptHidden.current = true;
@@ -53,8 +64,8 @@ export function useHomeScreenConfig({ user, udo }: { user: User; udo: UDO }) {
   return {
     experiments,
     homeScreenConfigLoading: passes.running > 0,
-    /** No pass has ended yet. */
-    isFirstPass: passes.running > 0 && passes.ended === 0,
+    /** No pass has ended yet, and one is about to. */
+    isFirstPass: isFirstPass && !isOverdue,
     hasMember,
     isDrEnabled,
     hasPersonalisation: udo.personalisation === true,
