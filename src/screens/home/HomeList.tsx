@@ -45,10 +45,11 @@ type HomeListProps = {
   /** The room that bars above the tab bar take. */
   barHeight: number;
   scrollHandlers: ScrollHandlers;
+  bringBarsBack: () => void;
 };
 
 /** The rows of the home screen, and what decides about them. */
-export function HomeList({ barHeight, scrollHandlers }: HomeListProps) {
+export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListProps) {
   const dispatch = useAppDispatch();
   const window = useWindow();
   const user = useAppSelector((state) => state.appState.user);
@@ -131,6 +132,10 @@ export function HomeList({ barHeight, scrollHandlers }: HomeListProps) {
   const isPlain = rows.some(
     ({ type }) => type === HomeItemType.EmptyScreen || type === HomeItemType.ShowMeHowToRaise,
   );
+  // Scrolling may have hidden the tab bar, and cannot bring it back here.
+  useEffect(() => {
+    if (isPlain) bringBarsBack();
+  }, [isPlain, bringBarsBack]);
 
   const renderRow = ({ item: { type, content }, index }: { item: HomeRow; index: number }) => {
     switch (type) {

@@ -52,6 +52,11 @@ function openHome(amount: number | string = 12.5) {
   return store;
 }
 const settle = () => act(() => jest.advanceTimersByTimeAsync(2000));
+function scrollListTo(y: number) {
+  const size = { width: 390, height: 800 };
+  const nativeEvent = { contentOffset: { x: 0, y }, contentSize: size, layoutMeasurement: size };
+  fireEvent.scroll(screen.getByTestId('HomeList'), { nativeEvent });
+}
 const contentRequests = (sent: { url: string }[]) =>
   sent.flatMap(({ url }) => /type=(home_header|mobile_app_modular_home)/.exec(url)?.[1] ?? []);
 
@@ -123,10 +128,8 @@ test('the finger moves the tab bar, the momentum after it does not', async () =>
   const store = openHome();
   await settle();
   const list = () => screen.getByTestId('HomeList');
-  const size = { width: 390, height: 800 };
   const scrollTo = (y: number) => {
-    const nativeEvent = { contentOffset: { x: 0, y }, contentSize: size, layoutMeasurement: size };
-    fireEvent.scroll(list(), { nativeEvent });
+    scrollListTo(y);
     return store.getState().appState.bottomTabBarVisible;
   };
 
@@ -137,6 +140,17 @@ test('the finger moves the tab bar, the momentum after it does not', async () =>
   expect(scrollTo(20)).toBe(false);
   fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} });
   expect(scrollTo(90)).toBe(true);
+});
+
+test('a tab bar that was scrolled away is back under the guide, which does not scroll', async () => {
+  serve({ experiments: ['mobile-app-show-me-how-to-raise-homescreen'] });
+  const store = openHome(0);
+  fireEvent(screen.getByTestId('HomeList'), 'scrollBeginDrag', { nativeEvent: {} });
+  scrollListTo(50);
+  expect(store.getState().appState.bottomTabBarVisible).toBe(false);
+  await settle();
+  expect(screen.getByText('How to raise FREE donations')).toBeOnTheScreen();
+  expect(store.getState().appState.bottomTabBarVisible).toBe(true);
 });
 
 test('"Not now" asks why, and the answer ends the reminder prompt for good', async () => {

@@ -29,14 +29,14 @@ export function HomeScreen() {
     (state) => state.experiments['mobile-finish-setup-banner']?.variantName === 'Treatment',
   );
   const { completedSteps, totalSteps } = useAppSetupProgressBarSteps();
-  const { showPills, allowsProgressBar, scrollHandlers } = useScrollRule();
+  const { showPills, allowsProgressBar, scrollHandlers, bringBarsBack } = useScrollRule();
   const hasSetupBar = !isTablet() && isInSetupExperiment && completedSteps < totalSteps;
 
   const barHeight = hasSetupBar ? PROGRESS_BAR_HEIGHT : 0;
   // The bars come and go while the member scrolls: the list is not drawn again for them.
   const list = useMemo(
-    () => <HomeList barHeight={barHeight} scrollHandlers={scrollHandlers} />,
-    [barHeight, scrollHandlers],
+    () => <HomeList {...{ barHeight, scrollHandlers, bringBarsBack }} />,
+    [barHeight, scrollHandlers, bringBarsBack],
   );
 
   useScreenDisplayedEvent('homepage');

@@ -35,6 +35,18 @@ export function useScrollRule() {
     ),
   );
 
+  const follow = useCallback(
+    (direction: Direction) => {
+      if (direction === followed.current) return;
+      followed.current = direction;
+      const isDown = direction === 'down';
+      dispatch(isDown ? hideBottomNavigation() : showBottomNavigation());
+      setShowPills(isDown);
+      setAllowsProgressBar(!isDown);
+    },
+    [dispatch],
+  );
+
   const scrollHandlers = useMemo(
     (): ScrollHandlers => ({
       ...dragHandlers(
@@ -48,19 +60,15 @@ export function useScrollRule() {
       onScroll: ({ nativeEvent }) => {
         if (!isDragging.current) return;
         const { y } = nativeEvent.contentOffset;
-        const direction = y < lastOffset.current ? 'up' : 'down';
+        follow(y < lastOffset.current ? 'up' : 'down');
         lastOffset.current = y;
-        if (direction === followed.current) return;
-
-        followed.current = direction;
-        const isDown = direction === 'down';
-        dispatch(isDown ? hideBottomNavigation() : showBottomNavigation());
-        setShowPills(isDown);
-        setAllowsProgressBar(!isDown);
       },
     }),
-    [dispatch],
+    [follow],
   );
 
-  return { showPills, allowsProgressBar, scrollHandlers };
+  /** For a list that may be too short to be scrolled back up. */
+  const bringBarsBack = useCallback(() => follow('up'), [follow]);
+
+  return { showPills, allowsProgressBar, scrollHandlers, bringBarsBack };
 }
