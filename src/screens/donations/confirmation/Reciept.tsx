@@ -81,7 +81,13 @@ export function Reciept({
     <View style={[styles.card, recieptContainer]}>
       <View style={styles.top}>
         <View style={styles.amounts}>
-          <Text style={[styles.amount, greyed, isDeclined && styles.struck]}>{amount}</Text>
+          <Text
+            numberOfLines={1}
+            adjustsFontSizeToFit
+            style={[styles.amount, greyed, isDeclined && styles.struck]}
+          >
+            {amount}
+          </Text>
           <Text style={[styles.donationText, greyed]}>{donationText}</Text>
         </View>
         {showDonationStatePill && donationState ? (
@@ -115,7 +121,7 @@ export function Reciept({
           <Text style={styles.value}>{purchaseDate}</Text>
         </View>
         <View style={styles.row}>
-          <Text style={styles.label}>{strings.amountSpentDesc}</Text>
+          <Text style={[styles.label, styles.longLabel]}>{strings.amountSpentDesc}</Text>
           <Pressable
             role="button"
             aria-label={`${strings.amountSpentDesc} ${amountSpent ?? ''}`}
@@ -183,10 +189,16 @@ const styles = StyleSheet.create({
   leftPatch: { left: -1 },
   rightPatch: { right: -1 },
   details: { padding: spacing[16], paddingTop: spacing[8], gap: spacing[12] },
-  row: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  row: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'center',
+    gap: spacing[8],
+  },
   label: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+  longLabel: { flexShrink: 1 },
   value: { ...globalStyles.preminiSemiBoldFont, ...globalStyles.colorInk500 },
-  name: { maxWidth: '80%', textAlign: 'right' },
+  name: { flexShrink: 1, maxWidth: '80%', textAlign: 'right' },
   spent: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
   pressed: { opacity: 0.5 },
   band: {

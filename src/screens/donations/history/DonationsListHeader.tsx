@@ -43,38 +43,40 @@ export function DonationsListHeader({
   const closeMenu = () => setIsMenuOpen(false);
 
   return (
-    <View testID="donationHeader" style={styles.header}>
-      <View style={styles.totals}>
+    <View testID="donationHeader">
+      <View style={styles.top}>
         <Text style={styles.title}>{donationheaderTitle}</Text>
-        <Text style={styles.amount}>{amountRaised}</Text>
-        {totalDonations !== undefined && (
-          <View style={styles.count}>
-            <Text style={styles.countText}>
-              <Text style={globalStyles.miniSemiBoldFont}>{totalDonations}</Text>{' '}
-              {DonationStrings.totalDonation}
-            </Text>
+        <Pressable
+          ref={control}
+          testID="helpAndClaimButton"
+          role="button"
+          aria-expanded={isMenuOpen}
+          hitSlop={LINE_SLOP}
+          onPress={openMenu}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <View testID="helpAndClaimConatiner" style={styles.help}>
+            <Icon
+              iconSet="zuny-icons"
+              name="semantic-info"
+              size={height[24]}
+              color={colors.semanticInformation}
+            />
+            <Text style={styles.helpText}>{DonationStrings.helpAndClaim}</Text>
           </View>
-        )}
+        </Pressable>
       </View>
-      <Pressable
-        ref={control}
-        testID="helpAndClaimButton"
-        role="button"
-        aria-expanded={isMenuOpen}
-        hitSlop={LINE_SLOP}
-        onPress={openMenu}
-        style={({ pressed }) => pressed && styles.pressed}
-      >
-        <View testID="helpAndClaimConatiner" style={styles.help}>
-          <Icon
-            iconSet="zuny-icons"
-            name="semantic-info"
-            size={height[24]}
-            color={colors.semanticInformation}
-          />
-          <Text style={styles.helpText}>{DonationStrings.helpAndClaim}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+        {amountRaised}
+      </Text>
+      {totalDonations !== undefined && (
+        <View style={styles.count}>
+          <Text style={styles.countText}>
+            <Text style={globalStyles.miniSemiBoldFont}>{totalDonations}</Text>{' '}
+            {DonationStrings.totalDonation}
+          </Text>
         </View>
-      </Pressable>
+      )}
       <Overlay testID="MenuModal" visible={isMenuOpen} onClose={closeMenu}>
         {menuTop !== undefined && (
           <View style={[isTablet() ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
@@ -96,9 +98,13 @@ export function DonationsListHeader({
 }
 
 const styles = StyleSheet.create({
-  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'flex-start' },
-  totals: { flexShrink: 1 },
-  title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
+  top: {
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    alignItems: 'flex-start',
+    gap: spacing[8],
+  },
+  title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flexShrink: 1 },
   amount: {
     ...globalStyles.zunyXlSemiBoldFont,
     ...globalStyles.colorInk500,
