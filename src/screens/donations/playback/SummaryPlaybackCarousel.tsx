@@ -255,7 +255,12 @@ const styles = StyleSheet.create({
     paddingHorizontal: isPhone() ? spacing[24] : 0,
     pointerEvents: 'box-none',
   },
-  header: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
+  header: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing[16],
+  },
   closeButton: { marginVertical: 0 },
   closeRow: { marginLeft: 0 },
   steps: { flex: 1, maxWidth: 240, gap: 6, justifyContent: 'flex-end' },
