@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -40,10 +40,11 @@ import { Reciept } from './Reciept';
 function useIsReminderOn() {
   const udo = useAppSelector((state) => state.appState.udo);
   const [isOn, setIsOn] = useState(false);
-  useEffect(() => {
+  const ask = useEffectEvent(() => {
     checkIsDREnabledByUDO(udo).then(setIsOn, () => {});
-    // Asked once for each donation.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
+  });
+  useEffect(() => {
+    ask();
   }, []);
   return isOn;
 }
