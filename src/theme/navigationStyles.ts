@@ -146,6 +146,12 @@ export const tabBarLabelStyle = (focused: boolean): TextStyle => ({
   marginTop: 0,
   position: 'absolute',
   bottom: -12,
+  // The longest label needs the gaps beside its item on a small phone.
+  left: -itemGap / 2,
+  right: -itemGap / 2,
+  // A browser would keep the line within the item.
+  maxWidth: '150%',
+  textAlign: 'center',
 });
 
 /** Frame of the raised button in the middle of the tab bar. */
