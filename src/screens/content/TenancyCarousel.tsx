@@ -18,6 +18,7 @@ import { colors, spacing } from '@/theme';
 
 import { TenancyCard } from './TenancyCard';
 import { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';
+import { useRetryCount } from './useRetryCount';
 
 type ListedSlide = TenancySlide & {
   index: number;
@@ -100,6 +101,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
   const dispatch = useAppDispatch();
   const { width } = useWindow();
   const [slides, setSlides] = useState<ListedSlide[]>();
+  const retryCount = useRetryCount(slides?.length === 0);
 
   useEffect(() => {
     if (!content.slides?.length) return;
@@ -112,7 +114,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
     return () => {
       isWanted = false;
     };
-  }, [content, isRegisteredCharity]);
+  }, [content, isRegisteredCharity, retryCount]);
 
   if (!content.slides?.length) return null;
   if (!slides) return <TenancyCarouselSkeleton />;

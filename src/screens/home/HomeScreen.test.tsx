@@ -4,6 +4,7 @@ import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE } from '@/core/api/fakeService';
 import { AppConfig } from '@/core/config/AppConfig';
+import { getHomepageContent } from '@/core/content/homeContent';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { setupStore } from '@/core/store';
 import type { ModularBlock } from '@/core/types';
@@ -19,13 +20,18 @@ const block = (type: string, entry: object): ModularBlock => ({ [type]: { [type]
 const card = (headerText: unknown) => block('promotionalCard', { headerText });
 const browse = block('categoryBrowser', { buttonText: 'Browse all brands' });
 
-type World = { blocks?: ModularBlock[] | typeof OFFLINE; experiments?: string[] };
+type World = {
+  blocks?: ModularBlock[] | typeof OFFLINE;
+  retailers?: object | typeof OFFLINE;
+  experiments?: string[];
+};
 
 /** `world` may change while the screen is drawn. */
 function serve(world: World) {
   return fakeService(({ url, body }) => {
     if (url.includes('type=home_header')) return world.blocks === OFFLINE ? OFFLINE : { uid: 'h' };
     if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
+    if (url.includes('retailer/bulk')) return world.retailers;
     if (!url.endsWith('/evaluation')) return {};
     const { flagKey } = body as { flagKey: string };
     const variantKey = world.experiments?.includes(flagKey) ? 'Treatment' : 'control';
@@ -102,6 +108,29 @@ test('a card that cannot be drawn leaves the others alone, and is reported', asy
     .map(({ body }) => body as { level?: string; eventData?: { message?: string } })
     .filter((body) => body?.level === 'Critical');
   expect(reports.map(({ eventData }) => eventData?.message)).toEqual(['No message']);
+});
+
+test('retailers that could not be had come with the next load of the content', async () => {
+  const hash = 'a'.repeat(40);
+  const slide = { retailerHash: hash, startDate: '2024-01-01', endDate: '2099-01-01' };
+  const carousel = { audienceSegment: ['default'], slides: [{ ...slide, product: ['ios'] }] };
+  const category = { heading: 'Groceries', retailers: [{ hash }] };
+  const world: World = {
+    blocks: [block('tenancyCarousel', carousel), block('retailerCategory', category)],
+    retailers: OFFLINE,
+  };
+  serve(world);
+  const store = openHome();
+  await settle();
+  expect(screen.queryByText('Marrow & Thyme')).toBeNull();
+
+  const headlineRates = { percentage: '5%' };
+  const retailer = { hash, name: 'Marrow & Thyme', uri: 'marrow', headlineRates };
+  world.retailers = { details: { retailers: [{ hash, retailer }] } };
+  act(() => void store.dispatch(getHomepageContent(false, { isOn: false, id: '' }, false)));
+  await settle();
+  expect(screen.getByText('Marrow & Thyme')).toBeOnTheScreen();
+  expect(screen.getByText('Up to 5% donation')).toBeOnTheScreen();
 });
 
 test('a member with nothing raised may get the guide, without the content coming first', async () => {

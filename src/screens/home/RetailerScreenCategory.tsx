@@ -1,8 +1,9 @@
-import { memo, useEffect } from 'react';
+import { memo, useEffect, useState } from 'react';
 
 import { ROUTES } from '@/core/navigation/routes';
 import type { AppDispatch } from '@/core/store';
 import type { CategoryCard, Favourite } from '@/core/types';
+import { useRetryCount } from '@/screens/content';
 import { loadHomeScreenCategoryContent, RetailerCategoryView } from '@/screens/retailers';
 
 type RetailerScreenCategoryProps = {
@@ -27,7 +28,9 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
   dispatch,
   ...handlers
 }: RetailerScreenCategoryProps) {
-  const { key, hashList } = category;
+  const { key, hashList, isLoading } = category;
+  const [answered, setAnswered] = useState<string[]>();
+  const retryCount = useRetryCount(isLoading && answered === hashList);
 
   useEffect(() => {
     let isDrawn = true;
@@ -38,11 +41,11 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
       { key, hashList },
       registeredCharity,
       ROUTES.HomeTab,
-    )(dispatchWhileDrawn);
+    )(dispatchWhileDrawn).then(() => isDrawn && setAnswered(hashList));
     return () => {
       isDrawn = false;
     };
-  }, [key, hashList, registeredCharity, dispatch]);
+  }, [key, hashList, registeredCharity, dispatch, retryCount]);
 
   return <RetailerCategoryView category={category} {...handlers} />;
 });
