@@ -42,6 +42,7 @@ export function ErrorScreen() {
 }
 
 const styles = StyleSheet.create({
-  text: { marginBottom: spacing[32] },
+  // The code is one long word: in a browser it would reach beyond a small screen.
+  text: { maxWidth: '100%', marginBottom: spacing[32] },
   description: { marginBottom: spacing[16] },
 });
