@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef } from 'react';
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/Button';
@@ -33,8 +33,11 @@ export function PartnerWelcomeScreen() {
     (state) => state.causeDetails,
   );
 
+  // Which way the sign-up goes is asked first, and may take its time on a slow connection.
+  const [isAsking, setIsAsking] = useState(false);
   const createAccount = async () => {
     Analytics.walkthrough(Event.TappedSignUpButton);
+    setIsAsking(true);
     const partnerships = await evaluatePartnerships('');
     if (partnerships?.variantName === AppConfig.appName) {
       dispatch(setWhitelabelPartnerships());
@@ -43,8 +46,9 @@ export function PartnerWelcomeScreen() {
         enableCausePartnership: true,
       });
     } else {
-      dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTES.Onboarding, navigation));
+      await dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTES.Onboarding, navigation));
     }
+    setIsAsking(false);
   };
 
   const signUpForLoadedCause = useEffectEvent(() => {
@@ -81,7 +85,7 @@ export function PartnerWelcomeScreen() {
       <Button
         text={WelcomeScreenStrings.whitelabelSignUp}
         hugType="centered"
-        isLoading={isLoading}
+        isLoading={isAsking || isLoading}
         onPress={createAccount}
       />
       <LogInButton text={WelcomeScreenStrings.whitelabelSignIn} />

@@ -122,3 +122,11 @@ test('a partner edition goes on to the sign-up with the cause that was loaded, a
   expect(navigate).not.toHaveBeenCalled();
   await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 });
+
+test('a partner edition takes one press at a time, from the first moment on', async () => {
+  const { events } = await openWelcome(PartnerWelcomeScreen);
+  fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
+  fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
+  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  expect(events().filter((event) => event === 'tappedSignUpButton')).toHaveLength(1);
+});
