@@ -39,7 +39,12 @@ export function CauseAdditionalInfo({
   return (
     <View testID="CauseAdditionalInfo" style={[styles.items, isTablet() && styles.inOneRow]}>
       {website !== undefined && (
-        <Link text={website} textStyle={styles.website} onPress={() => openLink?.(website)} />
+        <Link
+          text={website}
+          textStyle={styles.website}
+          containerStyle={styles.websiteRow}
+          onPress={() => openLink?.(website)}
+        />
       )}
       {website !== undefined &&
         charityNumber !== undefined &&
@@ -49,9 +54,7 @@ export function CauseAdditionalInfo({
           <View testID="PhoneSeparator" style={styles.gap} />
         ))}
       {charityNumber !== undefined && (
-        <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
-          {CauseStrings.charityNumber(charityNumber)}
-        </Text>
+        <Text style={styles.number}>{CauseStrings.charityNumber(charityNumber)}</Text>
       )}
     </View>
   );
@@ -60,12 +63,15 @@ export function CauseAdditionalInfo({
 const styles = StyleSheet.create({
   items: { marginBottom: spacing[16] },
   inOneRow: { flexDirection: 'row', alignItems: 'center' },
+  // A long address takes further lines, not the room of the number beside it.
+  websiteRow: { flexShrink: 1 },
   website: {
     ...globalStyles.miniRegularFont,
     ...globalStyles.colorSemanticInformation,
     textDecorationLine: 'none',
     paddingBottom: 0,
   },
+  number: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 0 },
   dot: {
     width: 6,
     height: 6,
