@@ -7,7 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { getHomepageContent } from '@/core/content/homeContent';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { setupStore } from '@/core/store';
-import type { ModularBlock } from '@/core/types';
+import type { HomepageSection, ModularBlock } from '@/core/types';
 import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';
 
@@ -39,7 +39,7 @@ function serve(world: World) {
   });
 }
 
-function openHome(amount: number | string = 12.5) {
+function openHome(amount: number | string = 12.5, sections: HomepageSection[] = []) {
   const { appState } = setupStore().getState();
   const user = {
     ...appState.user,
@@ -47,7 +47,10 @@ function openHome(amount: number | string = 12.5) {
     firstName: 'Sam',
     amountRaised: { amount, currency: 'GBP' },
   };
-  const store = setupStore({ appState: { ...appState, user } });
+  const store = setupStore({
+    appState: { ...appState, user },
+    homepageContent: { sections, isLoading: false },
+  });
   render(
     <Provider store={store}>
       <NavigationContainer>
@@ -80,6 +83,16 @@ test('the member and the search show at once, the content when it has come', asy
   await settle();
   expect(screen.getByText('Spring sale')).toBeOnTheScreen();
   expect(screen.queryByTestId('LoadingIndicator')).toBeNull();
+});
+
+test('the content of the member who was signed in before is not shown', async () => {
+  serve({ blocks: [card('Spring sale')] });
+  const content = { title: 'For administrators' };
+  openHome(12.5, [{ type: 'promotionalCard', key: 1, content }]);
+  expect(screen.queryByText('For administrators')).toBeNull();
+  expect(screen.getByTestId('LoadingIndicator')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
 });
 
 test('a failed load can be tried again', async () => {

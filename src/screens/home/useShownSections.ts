@@ -1,6 +1,7 @@
 import { useState } from 'react';
 
 import { useAppSelector } from '@/core/store';
+import type { HomepageSection } from '@/core/types';
 
 import { keepShownSections } from './homeRows';
 
@@ -9,7 +10,12 @@ export function useShownSections() {
   const { sections, isLoading } = useAppSelector((state) => state.homepageContent);
   // Another kind of cause gets other retailers and rates.
   const charity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
-  const [shown, setShown] = useState({ from: sections, charity, sections });
+  // What the store holds at first may have been loaded for the member who was signed in before.
+  const [shown, setShown] = useState({
+    from: sections,
+    charity,
+    sections: [] as HomepageSection[],
+  });
   // Before the first load has begun, there is nothing to say about it either.
   const [hasBegun, setHasBegun] = useState(isLoading);
   if (isLoading && !hasBegun) setHasBegun(true);
