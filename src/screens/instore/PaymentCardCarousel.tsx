@@ -85,7 +85,9 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 1, justifyContent: 'center', gap: spacing[12] },
   addLink: { alignSelf: 'center', marginTop: spacing[24] },
   empty: {
-    ...CARD_SIZE,
+    width: CARD_SIZE.width,
+    // Large fonts need more.
+    minHeight: CARD_SIZE.height,
     maxWidth: '100%',
     alignSelf: 'center',
     padding: spacing[16],
@@ -95,7 +97,7 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   info: { position: 'absolute', top: spacing[12], right: spacing[12], zIndex: 1 },
-  message: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { color: colors.ink500, textAlign: 'center' },
   add: { width: '100%', height: 56 },
 });

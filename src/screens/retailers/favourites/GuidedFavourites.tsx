@@ -143,13 +143,15 @@ const styles = StyleSheet.create({
   box: {
     width: '100%',
     maxWidth: 460,
-    height: HEADER_MOBILE_HEIGHT,
+    // Large fonts need more.
+    minHeight: HEADER_MOBILE_HEIGHT,
     justifyContent: 'center',
+    paddingVertical: spacing[8],
     paddingHorizontal: spacing[16],
   },
   boxCentred: { alignSelf: 'center' },
   boxTablet: {
-    height: HEADER_TABLET_HEIGHT,
+    minHeight: HEADER_TABLET_HEIGHT,
     alignItems: 'center',
     paddingVertical: spacing[32],
   },
