@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useNavigation } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
@@ -28,7 +28,8 @@ import { LogInButton, WelcomeLayout } from './WelcomeLayout';
 /** The first thing that a visitor of a partner edition sees. */
 export function PartnerWelcomeScreen() {
   const dispatch = useAppDispatch();
-  const isFocused = useIsFocused();
+  // Whoever has gone on to the login meanwhile stays there.
+  const { isFocused } = useNavigation();
   const { isLoading, isError, dataAvailable, cause } = useAppSelector(
     (state) => state.causeDetails,
   );
@@ -41,10 +42,12 @@ export function PartnerWelcomeScreen() {
     const partnerships = await evaluatePartnerships('');
     if (partnerships?.variantName === AppConfig.appName) {
       dispatch(setWhitelabelPartnerships());
-      navigate(ROUTES.SignUpCauseSearch, {
-        screen: 'welcome_screen',
-        enableCausePartnership: true,
-      });
+      if (isFocused()) {
+        navigate(ROUTES.SignUpCauseSearch, {
+          screen: 'welcome_screen',
+          enableCausePartnership: true,
+        });
+      }
     } else {
       await dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTES.Onboarding, navigation));
     }
@@ -56,7 +59,7 @@ export function PartnerWelcomeScreen() {
     dispatch(clearAppleSignInFlag());
     dispatch(getMarketingTermsContent(ROUTES.Onboarding, navigation));
     dispatch(setCurrentlySelectedCauseDetails(cause.hash ?? '', cause.name ?? ''));
-    if (isFocused) {
+    if (isFocused()) {
       navigate(
         WhitelabelSelector.select({ heronmere: ROUTES.SignUp, default: ROUTES.SignUpOptions }),
       );
