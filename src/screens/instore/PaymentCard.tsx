@@ -21,6 +21,12 @@ type PaymentCardProps = Omit<PaymentCardDetails, 'color'> & {
 
 export const CARD_SIZE = { width: 328, height: 192 };
 
+/** A small phone has less room than a card would like. */
+export function useCardWidth() {
+  const window = useWindow();
+  return Math.min(CARD_SIZE.width, window.width - 2 * usePageMargin());
+}
+
 /** A linked payment card, drawn as one. */
 export function PaymentCard({
   cardSchemeType,
@@ -31,9 +37,7 @@ export function PaymentCard({
   pending,
   onDelete,
 }: PaymentCardProps) {
-  const window = useWindow();
-  // A small phone has less room than a card would like.
-  const width = Math.min(CARD_SIZE.width, window.width - 2 * usePageMargin());
+  const width = useCardWidth();
   return (
     <View style={{ width }}>
       <View testID="PaymentCard" style={[styles.card, { backgroundColor: color }]}>

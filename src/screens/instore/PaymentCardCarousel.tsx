@@ -10,7 +10,7 @@ import { PaymentCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { CARD_SIZE, PaymentCard } from './PaymentCard';
+import { CARD_SIZE, PaymentCard, useCardWidth } from './PaymentCard';
 import type { PaymentCardDetails } from './types';
 
 type PaymentCardCarouselProps = {
@@ -24,7 +24,7 @@ const NoCards = ({
   onAddCardPress,
   onInfoPress,
 }: Pick<PaymentCardCarouselProps, 'onAddCardPress' | 'onInfoPress'>) => (
-  <View testID="PaymentCardCarousel" style={styles.empty}>
+  <View testID="PaymentCardCarousel" style={[styles.empty, { width: useCardWidth() }]}>
     <TouchableOpacity
       testID="PaymentCardCarousel-Info"
       accessibilityRole="button"
@@ -85,10 +85,8 @@ const styles = StyleSheet.create({
   cards: { flexGrow: 1, justifyContent: 'center', gap: spacing[12] },
   addLink: { alignSelf: 'center', marginTop: spacing[24] },
   empty: {
-    width: CARD_SIZE.width,
     // Large fonts need more.
     minHeight: CARD_SIZE.height,
-    maxWidth: '100%',
     alignSelf: 'center',
     padding: spacing[16],
     borderWidth: borderWidth[1],
