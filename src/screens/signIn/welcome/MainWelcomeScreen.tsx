@@ -46,12 +46,7 @@ export function MainWelcomeScreen() {
         </View>
       </View>
       {isRouteBuilt(ROUTES.SignUpCauseSearch) && (
-        <Button
-          text={WelcomeScreenStrings.signUp}
-          hugType="centered"
-          style={styles.signUp}
-          onPress={chooseCause}
-        />
+        <Button text={WelcomeScreenStrings.signUp} hugType="centered" onPress={chooseCause} />
       )}
       <LogInButton text={WelcomeScreenStrings.signIn} />
     </WelcomeLayout>
@@ -65,6 +60,4 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   /** Beside the last word. */
   ornament: { position: 'absolute', right: 0, bottom: spacing[24] },
-  /** Lets the whole label fit the smallest phones. */
-  signUp: { paddingHorizontal: spacing[0] },
 });
