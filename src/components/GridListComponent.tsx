@@ -22,6 +22,8 @@ type PassedToList =
   | 'ListEmptyComponent'
   | 'onEndReached'
   | 'onEndReachedThreshold'
+  | 'onLayout'
+  | 'onContentSizeChange'
   | 'keyboardShouldPersistTaps'
   | 'onScrollBeginDrag'
   | 'columnWrapperStyle'

@@ -64,7 +64,12 @@ export const SearchContent = memo(function SearchContent<Hit>({
   const shownHits = emptyState ? [] : hits;
   const hasMore = nextPage !== 1 && !isCompleted && !emptyState;
 
+  const visibleHeight = useRef(0);
   const isEndReached = useRef(false);
+  const reachEnd = () => {
+    isEndReached.current = shownHits.length > 0;
+    if (!isLoading && hasMore) requestLoadData(nextPage, false);
+  };
   useEffect(() => {
     // The list tells of its end once per height. The first hits of a new search may be as high as
     // those before them, so the end that was reached then counts for them too.
@@ -86,9 +91,13 @@ export const SearchContent = memo(function SearchContent<Hit>({
     keyboardShouldPersistTaps: 'handled',
     // `keyboardDismissMode` would take the focus in browsers when the list scrolls by itself.
     onScrollBeginDrag: Keyboard.dismiss,
-    onEndReached: () => {
-      isEndReached.current = shownHits.length > 0;
-      if (!isLoading && hasMore) requestLoadData(nextPage, false);
+    onEndReached: reachEnd,
+    onLayout: ({ nativeEvent }) => {
+      visibleHeight.current = nativeEvent.layout.height;
+    },
+    onContentSizeChange: (_, contentHeight) => {
+      // What fits into the window cannot be scrolled, and so the list does not tell of its end.
+      if (contentHeight <= visibleHeight.current) reachEnd();
     },
   } satisfies Partial<FlatListProps<Hit>> & { ref: unknown };
 
@@ -102,7 +111,7 @@ export const SearchContent = memo(function SearchContent<Hit>({
           renderItem={({ item, index }) => renderHit(item, index)}
           ItemSeparatorComponent={Separator}
           onEndReachedThreshold={columnThreshold}
-          contentContainerStyle={styles.column}
+          contentContainerStyle={[styles.column, emptyState && styles.grow]}
         />
       ) : (
         <GridListComponent
@@ -112,7 +121,7 @@ export const SearchContent = memo(function SearchContent<Hit>({
           renderItem={renderHit}
           numColumns={numColumns}
           onEndReachedThreshold={5}
-          contentContainerStyle={styles.grid}
+          contentContainerStyle={[styles.grid, emptyState && styles.grow]}
         />
       )}
     </View>
@@ -140,8 +149,9 @@ const SearchFailure = ({ onRetry }: { onRetry: () => void }) => (
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  column: { flexGrow: 1, paddingHorizontal: spacing[16], paddingVertical: spacing[32] },
-  grid: { flexGrow: 1, paddingVertical: spacing[32] },
+  grow: { flexGrow: 1 },
+  column: { paddingHorizontal: spacing[16], paddingVertical: spacing[32] },
+  grid: { paddingVertical: spacing[32] },
   separator: { height: spacing[8] },
   count: {
     ...globalStyles.tinyRegularFont,

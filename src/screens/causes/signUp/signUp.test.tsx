@@ -107,26 +107,35 @@ describe('the search', () => {
     expect(navigate).toHaveBeenCalledWith('SignUpCauseInfo', { name: 'abc 3', causeHash: 'abc-3' });
   });
 
+  /** All hits are near the view, as in a wide window. */
+  const drawList = async (contentHeight: number) => {
+    const list = screen.getByTestId('CauseSearchContent-list');
+    fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 2000 } } });
+    fireEvent(list, 'contentSizeChange', 390, contentHeight);
+    await pass(100);
+  };
+
   test('a search made anew still goes on to its second page', async () => {
     const { sent } = show(<SignUpCauseEntry route={{}} />, (request) =>
       isSearch(request) ? found(request) : {},
     );
-    /** All hits are as good as on view, as in a wide window. */
-    const drawList = async () => {
-      const list = screen.getByTestId('CauseSearchContent-list');
-      fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 2000 } } });
-      fireEvent(list, 'contentSizeChange', 390, 2500);
-      await pass(100);
-      fireEvent(list, 'contentSizeChange', 390, 2500);
-    };
     type('ab');
     await pass(600);
-    await drawList();
+    await drawList(2500);
+    await drawList(2500);
     fireEvent(screen.getByDisplayValue('ab'), 'submitEditing');
     await pass(600);
-    await drawList();
+    await drawList(2500);
     await pass(600);
     expect(sent.filter(isSearch).map((request) => fieldsOf(request).page)).toEqual(['1', '1', '2']);
+  });
+
+  test('a first page that leaves room in the window is followed by the next', async () => {
+    show(<SignUpCauseEntry route={{}} />, (request) => (isSearch(request) ? found(request) : {}));
+    type('ab');
+    await pass(600);
+    await drawList(1500);
+    await pass(600);
     expect(screen.getByText('ab 11')).toBeTruthy();
   });
 
