@@ -127,14 +127,17 @@ describe('a content query', () => {
 
   test('that nobody answers fails in the end', async () => {
     const sent = answering({});
-    jest.spyOn(AbortSignal, 'timeout').mockReturnValueOnce(AbortSignal.timeout(10));
     fetch.mockImplementationOnce(
       (_url, options) =>
         new Promise((_resolve, reject) => {
           options?.signal?.addEventListener('abort', () => reject(new Error('Too late')));
         }),
     );
-    await expect(queryContent('query Lost { a }')).rejects.toThrow('Too late');
+    jest.useFakeTimers();
+    const failure = expect(queryContent('query Lost { a }')).rejects.toThrow('Too late');
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    await failure;
     expect(await reportsOf(sent)).toEqual(['[Network error]']);
   });
 

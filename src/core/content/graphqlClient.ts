@@ -37,8 +37,16 @@ const reportErrors = () =>
     }
   });
 
-const fetchInTime: typeof fetch = (address, options) =>
-  fetch(address, { ...options, signal: AbortSignal.timeout(LONGEST_WAIT_MS) });
+/** Phones lack `AbortSignal.timeout`. */
+const fetchInTime: typeof fetch = async (address, options) => {
+  const controller = new AbortController();
+  const timer = setTimeout(() => controller.abort(), LONGEST_WAIT_MS);
+  try {
+    return await fetch(address, { ...options, signal: controller.signal });
+  } finally {
+    clearTimeout(timer);
+  }
+};
 
 let client: ApolloClient | undefined;
 
