@@ -3,6 +3,7 @@ import { errorToText } from '@/core/analytics/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { adobeTrackAction } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
+import { isCauseAdmin } from '@/core/causes';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { updateIterableUserEmail } from '@/core/marketing';
 import { navigateToOverride } from '@/core/native/push';
@@ -66,13 +67,15 @@ const initialiseUser =
   async (dispatch) => {
     try {
       const userId = String(user.id);
-      const partnerships = evaluatePartnerships(userId);
-      const { isAdmin, permission, isJourneyDue } = await storeMember(dispatch, { user, cause });
-
+      // Every event from here on names the member.
+      const isAdmin = isCauseAdmin(user.isCauseAdmin);
       Analytics.onAppStart(user.id!, isAdmin, true, isInstallIdRegenerated);
       adobeTrackAction(Event.AuthenticationChange);
       registerForPush(userId);
-      await Promise.all([
+      // Together: the member waits for each request that waits for another.
+      const [{ permission, isJourneyDue }, partnerships] = await Promise.all([
+        storeMember(dispatch, { user, cause }),
+        evaluatePartnerships(userId),
         updateIterableUserEmail(user.emailAddress ?? null),
         storeSessionFlags(dispatch, userId, [
           'streaks',
@@ -83,7 +86,7 @@ const initialiseUser =
         ]),
       ]);
 
-      if (await stopNonSupporter(dispatch, cause, await partnerships)) return;
+      if (await stopNonSupporter(dispatch, cause, partnerships)) return;
       if (
         target?.pushNotificationPermissionCheck &&
         permission === PushPermissionStatuses.NOT_DETERMINED

@@ -6,7 +6,7 @@ import { AppConfig } from '../config/AppConfig';
 import { setupStore } from '../store';
 import type { HomepageSection, ModularBlock } from '../types';
 import { ContentCacheClient } from './ContentCacheClient';
-import { getHomepageContent, getHomepageContentV2 } from './homeContent';
+import { expectHomepageContent, getHomepageContent, getHomepageContentV2 } from './homeContent';
 
 // Half past midnight in summer time: by UTC, the day before.
 const NOW = new Date('2024-05-15T00:30:00.000+01:00');
@@ -212,6 +212,20 @@ describe('loading', () => {
         },
       },
     ]);
+  });
+
+  test('content that was asked for ahead is used by one load', async () => {
+    const store = setupStore();
+    answerWith([block('tenancyCarousel', everyone)]);
+    expectHomepageContent();
+
+    const later = answerWith([block('tenancyCarousel', carousel(['default'], slide('new')))]);
+    await load(store);
+    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['all']);
+    expect(later).toEqual([]);
+
+    await load(store);
+    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['new']);
   });
 
   test('the newest of two loads decides, however late the other is answered', async () => {

@@ -289,6 +289,30 @@ function mapSection(block: ModularBlock, key: number): HomepageSection {
   return { type, key, content: map ? map(entry as never, key) : entry };
 }
 
+const fetchHomepage = () =>
+  Promise.all([
+    ContentCacheClient.getContentByTypeAndId('home_header', `${AppConfig.appName}_home_header`),
+    ContentCacheClient.getContentByTypeAndId<{ modularBlocks: ModularBlock[] }>(
+      'mobile_app_modular_home',
+      'homepage',
+    ),
+  ]);
+
+let expected: ReturnType<typeof fetchHomepage> | undefined;
+
+/** Asks for the content while the member's own data is on its way. The next load takes the answer. */
+export function expectHomepageContent() {
+  expected = fetchHomepage();
+  // The load reports it.
+  expected.catch(() => {});
+}
+
+function takeHomepage() {
+  const homepage = expected ?? fetchHomepage();
+  expected = undefined;
+  return homepage;
+}
+
 /** Fails as a whole, after it has reported why: half a home is never shown. */
 export async function getHomepageContentV2(
   personalisation: HomePersonalisation,
@@ -296,14 +320,7 @@ export async function getHomepageContentV2(
   bigDonations: boolean,
 ): Promise<HomepageSection[]> {
   try {
-    const header = await ContentCacheClient.getContentByTypeAndId(
-      'home_header',
-      `${AppConfig.appName}_home_header`,
-    );
-    const { modularBlocks } = await ContentCacheClient.getContentByTypeAndId<{
-      modularBlocks: ModularBlock[];
-    }>('mobile_app_modular_home', 'homepage');
-
+    const [header, { modularBlocks }] = await takeHomepage();
     const blocks = [makeBlock('homeHeader', header), ...modularBlocks]
       .filter((block) => kindOf(block) !== 'personasCarousel')
       .map(mapTenancyCarousel(personalisation, bigDonations))

@@ -73,6 +73,8 @@ test('a variant is given to the caller and reported without the debug log', asyn
       enableDebug: false,
     },
   });
+  // Nobody waits for this event.
+  await waitFor(() => expect(eventsOf(sent)).toHaveLength(1));
   const [{ event, level, eventData }] = eventsOf(sent);
   expect({ event, level }).toEqual({ event: FLAG, level: 'info' });
   expect(eventData).toMatchObject({ flagr: { variantKey: 'Treatment' } });

@@ -24,7 +24,7 @@ export async function useExperiment(
     const evaluation = await fetchExperimentData(flagKey, entityId, context);
     if (!evaluation) return null;
     const [experiment, flagr] = evaluation;
-    await Analytics.experiment(flagKey, { flagr });
+    Analytics.experiment(flagKey, { flagr });
     return experiment;
   } catch (failure) {
     const { code, message } = failure as { code?: string; message?: string };

@@ -2,6 +2,7 @@
 import { isCauseAdmin } from '../causes';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
+import { expectHomepageContent } from '../content/homeContent';
 import {
   checkIsGuidedFavouritesEnabled,
   fetchFeatureToggle,
@@ -32,8 +33,8 @@ import {
 import { showSignInStack } from './navigateToLogin';
 
 /**
- * Puts the member into the store. Gives what decides about the first screen. A new member has no data
- * of their own yet to ask for.
+ * Puts the member into the store. Gives what decides about the first screen, and asks for what the
+ * home screen shows. A new member has no data of their own yet to ask for.
  */
 export async function storeMember(
   dispatch: AppDispatch,
@@ -41,6 +42,7 @@ export async function storeMember(
   { isNew = false } = {},
 ) {
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
+  expectHomepageContent();
   const [udo, favourites, permission, isGuidedFavouritesEnabled, isJourneyDueWithoutReminder] =
     await Promise.all([
       isNew ? {} : ApiClient.getUDO(),
@@ -59,7 +61,6 @@ export async function storeMember(
   dispatch(setPushPermission(permission));
   return {
     udo,
-    isAdmin,
     permission,
     isJourneyDue: isJourneyDueWithoutReminder && !isReminderOn,
   };

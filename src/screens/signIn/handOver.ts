@@ -2,6 +2,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackAction } from '@/core/analytics/tracking';
+import { isCauseAdmin } from '@/core/causes';
 import { AppConfig } from '@/core/config/AppConfig';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { updateIterableUserEmail } from '@/core/marketing';
@@ -44,15 +45,14 @@ export async function loginExistingUser(
 ) {
   try {
     const userId = String(user.id);
-    const { udo, isAdmin, permission, isJourneyDue } = await storeMember(dispatch, { user, cause });
-    dispatch(setIsNewUser(false));
-
     await setCrashlyticsAttributes(userId);
     Analytics.login(Event.LoginSuccess, { source });
     adobeTrackAction(Event.LoginSuccess, { source });
-    Analytics.onAppStart(user.id!, isAdmin, true, false);
+    Analytics.onAppStart(user.id!, isCauseAdmin(user.isCauseAdmin), true, false);
     registerForPush(userId);
-    const [partnerships] = await Promise.all([
+    // Together: the member waits for each request that waits for another.
+    const [{ udo, permission, isJourneyDue }, partnerships] = await Promise.all([
+      storeMember(dispatch, { user, cause }),
       evaluatePartnerships(userId),
       updateIterableUserEmail(user.emailAddress),
       storeSessionFlags(dispatch, userId, [
@@ -63,6 +63,7 @@ export async function loginExistingUser(
         'retailerCampaign',
       ]),
     ]);
+    dispatch(setIsNewUser(false));
     if (await stopNonSupporter(dispatch, cause, partnerships)) return;
 
     const isAskedForPush =
@@ -101,23 +102,18 @@ export const initializeNewUser =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const userId = String(user.id);
-    const { isAdmin, permission, isJourneyDue } = await storeMember(
-      dispatch,
-      { user, cause },
-      { isNew: true },
-    );
-    dispatch(setIsNewUser(true));
-
     await setCrashlyticsAttributes(userId);
     Analytics.setUserId(user.id!);
-    Analytics.setUserRole(isAdmin);
+    Analytics.setUserRole(isCauseAdmin(user.isCauseAdmin));
     Analytics.authenticationChange(true);
     Analytics.signUp(Event.CreateUserAccount, { source });
     registerForPush(userId);
-    await Promise.all([
+    const [{ permission, isJourneyDue }] = await Promise.all([
+      storeMember(dispatch, { user, cause }, { isNew: true }),
       updateIterableUserEmail(user.emailAddress),
       storeSessionFlags(dispatch, userId, ['streaks', 'reminderTray', 'setupBanner']),
     ]);
+    dispatch(setIsNewUser(true));
 
     if (extra) dispatch(extra);
     const isAskedForPush = permission === PushPermissionStatuses.NOT_DETERMINED;
