@@ -3,6 +3,7 @@ import { join } from 'path';
 
 import { AppConfig } from '@/core/config/AppConfig';
 
+import * as animations from './animations';
 import * as assets from './assets';
 
 jest.mock('../assets/images/qbyLogo.png', () => 'product logo');
@@ -10,8 +11,7 @@ jest.mock('../assets/images/heronmere-logo.png', () => 'heronmere logo');
 jest.mock('../assets/images/heronmere-welcome-logo.png', () => 'heronmere welcome logo');
 
 const registry = readFileSync(join(__dirname, 'assets.ts'), 'utf8');
-const files = [...registry.matchAll(/require\('(.+?)'\)/g)].map(([, file]) => file);
-const pictures = files.filter((file) => !file.endsWith('.json'));
+const pictures = [...registry.matchAll(/require\('(.+?)'\)/g)].map(([, file]) => file);
 
 /** Width and height, from the file's own head. */
 function sizeOf(file: string) {
@@ -44,9 +44,8 @@ const drawnAt: Record<string, [number, number]> = {
   'summaryPlayback/circle-slide-white.png': [1, 1],
 };
 
-test('the registry names 45 pictures and 3 animations', () => {
+test('the registry names 45 pictures', () => {
   expect(pictures).toHaveLength(45);
-  expect(files).toHaveLength(48);
 });
 
 test.each(pictures)('%s is a picture, and its sharper copies are the same but larger', (file) => {
@@ -63,12 +62,9 @@ test.each(Object.entries(drawnAt))('%s has the proportions it is shown in', (fil
   expect(Math.abs(width - (height * w) / h)).toBeLessThan(1);
 });
 
-test('the animations can be played', () => {
-  const { ANDROID_DR_ACTIVATE, ANDROID_DR_SEARCH, DON_CON_CELEBERATION_LOTTIE } = assets;
-  for (const animation of [ANDROID_DR_ACTIVATE, ANDROID_DR_SEARCH, DON_CON_CELEBERATION_LOTTIE]) {
-    expect(animation.op).toBeGreaterThan(animation.ip);
-    expect(animation.layers.length).toBeGreaterThan(0);
-  }
+test.each(Object.entries(animations))('%s can be played', (_, animation) => {
+  expect(animation.op).toBeGreaterThan(animation.ip);
+  expect(animation.layers.length).toBeGreaterThan(0);
 });
 
 test.each([

@@ -8,17 +8,6 @@ import { spacing } from './scale';
 
 type Picture = ImageRequireSource;
 
-interface Animation {
-  v: string;
-  fr: number;
-  ip: number;
-  op: number;
-  w: number;
-  h: number;
-  assets: unknown[];
-  layers: unknown[];
-}
-
 // The product and the editions
 export const QBYLOGO: Picture = require('../assets/images/qbyLogo.png');
 export const QBYLOGOINK500: Picture = require('../assets/images/qbyLogoInk500.png');
@@ -49,8 +38,6 @@ export const OTHER_SETTINGS_ALLOW: Picture = require('../assets/images/androidDr
 export const SAMSUNG_DR_ENABLE_STEP_ONE: Picture = require('../assets/images/androidDr/samsung-enhanced-step-one.png');
 export const SAMSUNG_DR_ENABLE_STEP_TWO: Picture = require('../assets/images/androidDr/samsung-enhanced-step-two.png');
 export const SAMSUNG_DR_ENABLE_CONTROLS: Picture = require('../assets/images/androidDr/samsung-enhanced-controls.png');
-export const ANDROID_DR_ACTIVATE: Animation = require('../assets/images/animations/reminder-activate.json');
-export const ANDROID_DR_SEARCH: Animation = require('../assets/images/animations/reminder-search.json');
 export const ANDROID_DR_ABOUT_APP: Picture = require('../assets/images/drEnable/dr-enable-about-app.png');
 export const ANDROID_DR_PROMOCARD: Picture = require('../assets/images/promocard.png');
 export const DR_ENABLE_IOS_TRAY_PREVIEW: Picture = require('../assets/images/drEnable/tray.png');
@@ -66,7 +53,6 @@ export const FEEDBACK_EMOTICONS_IMAGE: Picture = require('../assets/images/andro
 export const PAYMENT_CARD_MASK: Picture = require('../assets/images/paymentCard/payment-card-mask.png');
 export const DON_CON_REWARD: Picture = require('../assets/images/don-con-reward.png');
 export const DON_CON_DONATION_REMINDER: Picture = require('../assets/images/don-con-donation-reminder.png');
-export const DON_CON_CELEBERATION_LOTTIE: Animation = require('../assets/images/animations/donation-celebration.json');
 export const CAUSE_STATS_IMAGE_BACKGROUND_FULL: Picture = require('../assets/images/causeStats/circle-slide-full.png');
 export const CAUSE_STATS_IMAGE_BACKGROUND_HALF: Picture = require('../assets/images/causeStats/circle-slide-half.png');
 export const SUMMARY_PLAYBACK_CIRCLE_GREY: Picture = require('../assets/images/summaryPlayback/circle-slide-grey.png');

@@ -26,23 +26,26 @@ import { SCREENS } from './screens';
 
 const Stack = createStackNavigator();
 
-/** The whole-screen states in the order in which they win. */
-const WHOLE_SCREEN_STATES = [
-  ['pushNotificationPermission', PushNotificationScreen],
-  ['appIsOffline', OfflineScreen],
-  ['fatalError', ErrorScreen],
-  ['appIsOutdated', UpgradeScreen],
-] as const satisfies readonly (readonly [keyof InitialNavigationState, React.ComponentType])[];
+/**
+ * The whole-screen states in the order in which they win. Each is loaded when it is first shown, as
+ * are the screens below.
+ */
+const WHOLE_SCREEN_STATES: [keyof InitialNavigationState, () => React.ComponentType][] = [
+  ['pushNotificationPermission', () => PushNotificationScreen],
+  ['appIsOffline', () => OfflineScreen],
+  ['fatalError', () => ErrorScreen],
+  ['appIsOutdated', () => UpgradeScreen],
+];
 
 const still: StackNavigationOptions = { animation: 'none' };
 const scaled: StackNavigationOptions = TransitionPresets.ScaleFromCenterAndroid;
 
 /** Stacks that the navigators hold themselves; every other route is looked up in `SCREENS`. */
-const OWN_STACKS: Partial<Record<RouteName, React.ComponentType>> = {
-  [ROUTES.RouteDrawerNavigator]: AppDrawerScreen,
-  [ROUTES.RouteRetailerModalStack]: RetailerModalStackScreen,
-  [ROUTES.GuidedFavouritesStack]: GuidedFavouritesStackScreen,
-  [ROUTES.BigDonationsStack]: BigDonationsStackScreen,
+const OWN_STACKS: typeof SCREENS = {
+  [ROUTES.RouteDrawerNavigator]: () => AppDrawerScreen,
+  [ROUTES.RouteRetailerModalStack]: () => RetailerModalStackScreen,
+  [ROUTES.GuidedFavouritesStack]: () => GuidedFavouritesStackScreen,
+  [ROUTES.BigDonationsStack]: () => BigDonationsStackScreen,
 };
 
 const SIGNED_IN_SCREENS: [RouteName, StackNavigationOptions?][] = [
@@ -82,7 +85,7 @@ const TRAYS: [RouteName][] = [
 ];
 
 /** What the root shows for one of its routes. */
-export const componentOf = (route: RouteName) => OWN_STACKS[route] ?? SCREENS[route]!();
+export const componentOf = (route: RouteName) => (OWN_STACKS[route] ?? SCREENS[route]!)();
 
 const mount = ([route, options]: [RouteName, StackNavigationOptions?]) =>
   isRouteBuilt(route) && (
@@ -100,7 +103,7 @@ export function MainNavigationStackScreen() {
 
   const wholeScreenState = WHOLE_SCREEN_STATES.find(([flag]) => flags[flag]);
   if (wholeScreenState) {
-    const Screen = wholeScreenState[1];
+    const Screen = wholeScreenState[1]();
     return <Screen />;
   }
 

@@ -91,9 +91,7 @@ test('the first event tells of the device, the build and the install', async () 
 
 test('nobody waits longer than a second for an event', async () => {
   jest.useFakeTimers();
-  fakeService(() => ({}));
-  const { httpClient } = jest.requireActual('../api/httpClient');
-  httpClient.defaults.adapter = () => new Promise(() => {});
+  fakeService(() => new Promise(() => {}));
   const isOver = jest.fn();
   Analytics.appStarted().then(isOver);
   await jest.advanceTimersByTimeAsync(999);

@@ -1,10 +1,7 @@
 /** For tests: every service that the shared HTTP client talks to. */
-import { AxiosError, type AxiosResponse } from 'axios';
-
 import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
-import { httpClient } from './httpClient';
 
 export type SentRequest = {
   method: string;
@@ -29,39 +26,63 @@ export const signInMember = (tokens = { accessToken: 'ACCESS', refreshToken: 'RE
  */
 export function fakeService(answer: (request: SentRequest) => unknown): SentRequest[] {
   const sent: SentRequest[] = [];
-  httpClient.defaults.adapter = async (config) => {
-    const request: SentRequest = {
-      method: (config.method ?? 'get').toUpperCase(),
-      url: httpClient.getUri(config),
-      headers: config.headers.toJSON(),
-      body: config.data === undefined ? undefined : JSON.parse(config.data),
-      timeout: config.timeout,
-    };
-    sent.push(request);
 
-    const given = answer(request);
-    if (given === OFFLINE) throw new AxiosError('Network Error', 'ERR_NETWORK', config);
-    const { status, data } = (
-      typeof given === 'object' && given !== null && 'status' in given
-        ? given
-        : { status: 200, data: given }
-    ) as { status: number; data: unknown };
-    const response: AxiosResponse = {
-      status,
-      data,
-      statusText: '',
-      headers: {},
-      config,
-      request: { responseURL: request.url },
-    };
-    if (status < 300) return response;
-    throw new AxiosError(
-      `Request failed with status code ${status}`,
-      'ERR_BAD_REQUEST',
-      config,
-      response.request,
-      response,
-    );
-  };
+  class FakeRequest implements Partial<XMLHttpRequest> {
+    private method = '';
+    private headers: Record<string, string> = {};
+    private isAborted = false;
+    timeout = 0;
+    status = 0;
+    responseURL = '';
+    responseText = '';
+    onload = () => {};
+    onerror = () => {};
+    onabort = () => {};
+
+    open(method: string, url: string) {
+      this.method = method;
+      this.responseURL = url;
+    }
+
+    setRequestHeader(name: string, value: string) {
+      this.headers[name] = value;
+    }
+
+    getAllResponseHeaders = () => '';
+
+    abort() {
+      this.isAborted = true;
+      this.onabort();
+    }
+
+    send(body?: string) {
+      const request = {
+        method: this.method,
+        url: this.responseURL,
+        headers: this.headers,
+        body: body && JSON.parse(body),
+        timeout: this.timeout,
+      };
+      sent.push(request);
+      // Never before `send` has come back, as from a real service.
+      Promise.resolve(answer(request)).then((given) => {
+        if (this.isAborted) return;
+        if (given === OFFLINE) {
+          this.onerror();
+          return;
+        }
+        const { status, data } = (
+          typeof given === 'object' && given !== null && 'status' in given
+            ? given
+            : { status: 200, data: given }
+        ) as { status: number; data: unknown };
+        this.status = status;
+        this.responseText = typeof data === 'string' ? data : JSON.stringify(data);
+        this.onload();
+      });
+    }
+  }
+
+  globalThis.XMLHttpRequest = FakeRequest as unknown as typeof XMLHttpRequest;
   return sent;
 }

@@ -147,11 +147,9 @@ test("the caller's headers win, and only the member's requests carry the member'
 });
 
 test('a request can be cancelled', async () => {
-  const { default: axios } = jest.requireActual('axios');
-  const source = axios.CancelToken.source();
   fakeService(() => ({}));
-  source.cancel('left the screen');
-  await expect(
-    requestHandler.get({ url: `${API}a`, cancelToken: source.token }),
-  ).rejects.toMatchObject({ name: 'SystemError', message: 'left the screen' });
+  const cancellation = new AbortController();
+  const request = requestHandler.get({ url: `${API}a`, signal: cancellation.signal });
+  cancellation.abort();
+  await expect(request).rejects.toMatchObject({ name: 'SystemError', message: 'Request aborted' });
 });

@@ -1,11 +1,9 @@
-import type { AxiosResponse } from 'axios';
-
 import { deviceInfo } from '@/platform/deviceInfo';
 import { random } from '@/platform/random';
 
 import { AppConfig } from '../config/AppConfig';
 import { generateGuid, getSessionId, setSessionId } from '../ids';
-import { httpClient } from './httpClient';
+import { httpClient, type HttpError } from './httpClient';
 import { deleteToken, getInstallationId, getTokens, setToken, TokenKeys } from './installStore';
 import {
   Errors,
@@ -15,8 +13,6 @@ import {
   type Transport,
   type TransportRequest,
 } from './RequestHandler';
-
-type Failure = Error & { response?: AxiosResponse };
 
 /** Sends the handler's requests with the shared HTTP client. */
 class HttpTransportLayer implements Transport {
@@ -35,7 +31,7 @@ class HttpTransportLayer implements Transport {
       const answer = await httpClient.request({ ...clientOptions, method, url, data, headers });
       return { headers: answer.headers, body: answer.data, config: answer.config };
     } catch (error) {
-      const failure = error as Failure;
+      const failure = error as HttpError;
       const { message, response } = failure;
       if (!response) throw new Errors.SystemError(message, failure);
       throw new Errors.RequestError(message, failure, response.data, response.status);

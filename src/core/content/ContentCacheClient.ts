@@ -31,11 +31,13 @@ export type FeaturedCauseRecord = {
   image: ContentAsset | null;
 };
 
-const request = async (url: string, options: { headers?: object; params?: object }) =>
-  (await httpClient.get(url, { ...options, timeout: AppConfig.apiTimeoutMs })).data;
+type Options = { headers?: Record<string, string>; params?: object };
+
+const request = async <Answer>(url: string, options: Options) =>
+  (await httpClient.get<Answer>(url, { ...options, timeout: AppConfig.apiTimeoutMs })).data;
 
 const requestStored = (url: string, headers: { uid: string } | { content_reference: string }) =>
-  request(url, { headers }) as Promise<StoredItems>;
+  request<StoredItems>(url, { headers });
 
 function readEntry<Entry>({ Items }: StoredItems): Entry {
   const { entry } = JSON.parse(Items[0].payload.S);

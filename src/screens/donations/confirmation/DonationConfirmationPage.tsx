@@ -20,7 +20,7 @@ import { VectorAnimation } from '@/platform/vectorAnimation';
 import { windowFacts } from '@/platform/windowFacts';
 import { DonationConfirmationStrings as strings } from '@/strings';
 import { borderWidth, colors, height, spacing } from '@/theme';
-import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/assets';
+import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/animations';
 import { globalStyles } from '@/theme/textStyles';
 
 import { isTransactionId } from '../claims';

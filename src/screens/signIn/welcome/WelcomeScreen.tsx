@@ -1,11 +1,16 @@
-import { WhitelabelSwitcher } from '@/components/WhitelabelSwitcher';
+import { WhitelabelSelector } from '@/core/edition';
 
 import { MainWelcomeScreen } from './MainWelcomeScreen';
 import { PartnerWelcomeScreen } from './PartnerWelcomeScreen';
 
-export const WelcomeScreen = () => (
-  <WhitelabelSwitcher
-    quillburyComponent={<MainWelcomeScreen />}
-    defaultComponent={<PartnerWelcomeScreen />}
-  />
-);
+/** Only the running edition's screen is loaded. */
+const getScreen = () =>
+  WhitelabelSelector.select({
+    qby: () => MainWelcomeScreen,
+    default: () => PartnerWelcomeScreen,
+  })();
+
+export function WelcomeScreen() {
+  const Screen = getScreen();
+  return <Screen />;
+}
