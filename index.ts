@@ -1,5 +1,5 @@
 // The gesture system must stand before any component does.
-import 'react-native-gesture-handler';
+import '@/platform/gestures';
 
 import 'expo';
 import { AppRegistry, Platform } from 'react-native';

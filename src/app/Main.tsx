@@ -3,7 +3,6 @@ import './wiring';
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { useEffect, useState, type ComponentProps } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
-import { GestureHandlerRootView } from 'react-native-gesture-handler';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
@@ -12,6 +11,7 @@ import { AboveSystemButtons } from '@/components/windowInsets';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store';
 import { fonts } from '@/platform/fonts';
+import { GestureRoot } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { fontFiles } from '@/theme/fonts';
@@ -46,7 +46,7 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
 
   // The app starts at once but is seen only when its texts can be drawn, so that they never jump.
   return (
-    <GestureHandlerRootView style={[styles.screen, !isReady && styles.hidden]}>
+    <GestureRoot style={[styles.screen, !isReady && styles.hidden]}>
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <KeyboardProvider>
@@ -61,7 +61,7 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
           </KeyboardProvider>
         </SafeAreaProvider>
       </Provider>
-    </GestureHandlerRootView>
+    </GestureRoot>
   );
 }
 

@@ -1,5 +1,4 @@
 import Constants from 'expo-constants';
-import * as Device from 'expo-device';
 import { Dimensions } from 'react-native';
 
 import type { DeviceInfo } from './types';
@@ -8,11 +7,12 @@ import type { DeviceInfo } from './types';
 const { width, height } = Dimensions.get('window');
 const isTablet = Math.min(width, height) >= 600;
 
+/** A browser names neither itself nor its device in a way that could be relied on. */
 export const deviceInfo: DeviceInfo = {
   getVersion: () => Constants.expoConfig?.version ?? '',
-  getBrand: () => Device.brand ?? 'Browser',
-  getModel: () => Device.modelName ?? '',
-  getSystemVersion: () => Device.osVersion ?? '',
+  getBrand: () => 'Browser',
+  getModel: () => '',
+  getSystemVersion: () => '',
   isTablet: () => isTablet,
   hasNotch: () => false,
   hasDynamicIsland: () => false,
