@@ -19,6 +19,7 @@ import { closeWelcomeCards, signIn } from '../e2e/app.mjs';
 import { startSandbox } from '../sandbox/server.mjs';
 import { launchBrowser, SIZES } from './browser.mjs';
 import { bundle, projectFolder } from './bundle.mjs';
+import { timeStart } from './startTimes.mjs';
 import { serveSite } from './staticSite.mjs';
 
 const SLOWDOWN = 4;
@@ -27,8 +28,8 @@ const RUNS = 7;
 const LATENCY_MS = 200;
 
 const WELCOME = 'Log in to your existing account';
-/** Stands in the content that the home screen waits for. */
-const HOME = 'Groceries';
+/** The lowest heading of the content that the home screen shows without scrolling. */
+const HOME = 'Your favourites';
 
 /** What the app is compared with: a text alone, and the same text inside the app's own providers. */
 const EMPTY_APPS = {
@@ -92,35 +93,6 @@ const kilobytes = (contents) => contents.reduce((total, { length }) => total + l
 const median = (values) =>
   values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
 
-/** Runs in the page: notes when the text can first be seen. */
-function noteWhenSeen(text) {
-  const look = () => {
-    const path = `//*[contains(text(), "${text}")]`;
-    const element = document.evaluate(
-      path,
-      document,
-      null,
-      XPathResult.FIRST_ORDERED_NODE_TYPE,
-    ).singleNodeValue;
-    if (element?.checkVisibility({ opacityProperty: true })) window.seenAt = performance.now();
-    else requestAnimationFrame(look);
-  };
-  look();
-}
-
-/** Opens the app on a slowed processor and gives the milliseconds until the text is seen. */
-async function timeStart(context, url, text) {
-  const page = await context.newPage();
-  const session = await context.newCDPSession(page);
-  await session.send('Emulation.setCPUThrottlingRate', { rate: SLOWDOWN });
-  await page.addInitScript(noteWhenSeen, text);
-  await page.goto(url, { waitUntil: 'commit' });
-  const seenAt = await page.waitForFunction(() => window.seenAt, null, { polling: 200 });
-  const time = await seenAt.jsonValue();
-  await page.close();
-  return time;
-}
-
 /** The requests to the services, without the reports that nobody waits for. */
 async function watchRequests(context, url) {
   const page = await context.newPage();
@@ -170,8 +142,6 @@ async function signInOnce(context, url) {
 const folder = mkdtempSync(join(tmpdir(), 'quillbury-measure-'));
 const sandbox = await startSandbox({ port: 0 });
 const browser = await launchBrowser();
-const newVisitor = () =>
-  browser.newContext({ viewport: SIZES.phone, hasTouch: true, isMobile: true });
 const sites = [];
 
 async function build(name, options) {
@@ -203,18 +173,25 @@ try {
   const framed = await buildEmpty('framed');
   const app = await build('app', { env: { SANDBOX_ORIGIN: sandbox.site } });
 
-  const member = await newVisitor();
+  const member = await browser.newContext({ viewport: SIZES.phone });
   await signInOnce(member, app.url);
 
+  const { origins } = await member.storageState();
+  const timeVisitor = (url, text) =>
+    timeStart(browser, url, text, { size: SIZES.phone, slowdown: SLOWDOWN });
   const times = { bare: [], framed: [], welcome: [], home: [] };
   // In turn, so that whatever else the machine does slows all of them alike.
   for (let run = 0; run < RUNS; run++) {
-    const visitor = await newVisitor();
-    times.bare.push(await timeStart(visitor, bare.url, 'Ready'));
-    times.framed.push(await timeStart(visitor, framed.url, 'Ready'));
-    times.welcome.push(await timeStart(visitor, app.url, WELCOME));
-    times.home.push(await timeStart(member, app.url, HOME));
-    await visitor.close();
+    times.bare.push(await timeVisitor(bare.url, 'Ready'));
+    times.framed.push(await timeVisitor(framed.url, 'Ready'));
+    times.welcome.push(await timeVisitor(app.url, WELCOME));
+    times.home.push(
+      await timeStart(browser, app.url, HOME, {
+        size: SIZES.phone,
+        slowdown: SLOWDOWN,
+        stored: origins[0].localStorage,
+      }),
+    );
   }
   const calls = await watchRequests(member, app.url);
 

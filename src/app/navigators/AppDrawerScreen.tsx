@@ -3,6 +3,7 @@ import {
   useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer';
+import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { isTablet } from '@/core/device';
@@ -13,12 +14,14 @@ import { TabNavigatorScreen } from './TabNavigatorScreen';
 
 const Drawer = createDrawerNavigator();
 
-/** A browser's keyboard would otherwise reach the closed menu beside the screen. */
 function DrawerContent(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
+  // The closed menu is drawn after the screen that the member is waiting for.
+  const isDue = useDeferredValue(true, false);
   return (
+    // A browser's keyboard would otherwise reach the closed menu beside the screen.
     <View style={styles.content} {...{ inert: !isOpen }}>
-      <Sidebar {...props} />
+      {(isDue || isOpen) && <Sidebar {...props} />}
     </View>
   );
 }
