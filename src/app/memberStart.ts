@@ -11,6 +11,7 @@ import type { RouteName } from '@/core/navigation/routes';
 import { loginEnd, setInitialNavigationState, showVisitorsApp } from '@/core/session/actions';
 import {
   evaluatePartnerships,
+  fetchOwnData,
   registerForPush,
   stopNonSupporter,
   storeMember,
@@ -40,9 +41,12 @@ export async function startAppAsLoggedInUser(
   isInstallIdRegenerated: boolean,
 ) {
   try {
+    // Nothing in it depends on the account, so it need not wait for that.
+    const ownData = fetchOwnData();
+    ownData.catch(() => {});
     const session = await ApiClient.getUserData();
     await setCrashlyticsAttributes(String(session.userDataResponse.user.id));
-    await dispatch(initialiseUser(target, isInstallIdRegenerated, session));
+    await dispatch(initialiseUser(target, isInstallIdRegenerated, session, ownData));
   } catch (error) {
     crashReporter.recordError(error);
     Analytics.monitoring(Level.Error, {
@@ -63,6 +67,7 @@ const initialiseUser =
     target: StartupTarget | null,
     isInstallIdRegenerated: boolean,
     { userDataResponse: { user, cause }, nextScreen }: UserSession,
+    ownData: ReturnType<typeof fetchOwnData>,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
@@ -74,7 +79,7 @@ const initialiseUser =
       registerForPush(userId);
       // Together: the member waits for each request that waits for another.
       const [{ permission, isJourneyDue }, partnerships] = await Promise.all([
-        storeMember(dispatch, { user, cause }),
+        storeMember(dispatch, { user, cause }, ownData),
         evaluatePartnerships(userId),
         updateIterableUserEmail(user.emailAddress ?? null),
         storeSessionFlags(dispatch, userId, [

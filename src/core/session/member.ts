@@ -32,21 +32,28 @@ import {
 } from './actions';
 import { showSignInStack } from './navigateToLogin';
 
+/** What the service keeps for whoever is signed in, apart from the account. */
+export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.getUserFavourites()]);
+
+type OwnData = Awaited<ReturnType<typeof fetchOwnData>>;
+
+/** A new member has no data of their own yet to ask for. */
+export const NO_OWN_DATA: OwnData = [{}, []];
+
 /**
  * Puts the member into the store. Gives what decides about the first screen, and asks for what the
- * home screen shows. A new member has no data of their own yet to ask for.
+ * home screen shows.
  */
 export async function storeMember(
   dispatch: AppDispatch,
   { user, cause }: Pick<UserData, 'user' | 'cause'>,
-  { isNew = false } = {},
+  ownData: OwnData | Promise<OwnData> = fetchOwnData(),
 ) {
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
   expectHomepageContent();
-  const [udo, favourites, permission, isGuidedFavouritesEnabled, isJourneyDueWithoutReminder] =
+  const [[udo, favourites], permission, isGuidedFavouritesEnabled, isJourneyDueWithoutReminder] =
     await Promise.all([
-      isNew ? {} : ApiClient.getUDO(),
-      isNew ? [] : ApiClient.getUserFavourites(),
+      ownData,
       GetCurrentNotificationPermission(),
       checkIsGuidedFavouritesEnabled(),
       checkIsDREnableFlow(false),

@@ -13,6 +13,7 @@ import { navigateToScreen } from '@/core/ports';
 import { loginEnd, setInitialNavigationState, setIsNewUser } from '@/core/session/actions';
 import {
   evaluatePartnerships,
+  NO_OWN_DATA,
   registerForPush,
   stopNonSupporter,
   storeMember,
@@ -109,7 +110,7 @@ export const initializeNewUser =
     Analytics.signUp(Event.CreateUserAccount, { source });
     registerForPush(userId);
     const [{ permission, isJourneyDue }] = await Promise.all([
-      storeMember(dispatch, { user, cause }, { isNew: true }),
+      storeMember(dispatch, { user, cause }, NO_OWN_DATA),
       updateIterableUserEmail(user.emailAddress),
       storeSessionFlags(dispatch, userId, ['streaks', 'reminderTray', 'setupBanner']),
     ]);
