@@ -41,10 +41,11 @@ export async function startAppAsLoggedInUser(
   isInstallIdRegenerated: boolean,
 ) {
   try {
-    // Nothing in it depends on the account, so it need not wait for that.
+    // A phone sends only a few requests at once, and everything else waits for the account.
+    const account = ApiClient.getUserData();
     const ownData = fetchOwnData();
     ownData.catch(() => {});
-    const session = await ApiClient.getUserData();
+    const session = await account;
     await setCrashlyticsAttributes(String(session.userDataResponse.user.id));
     await dispatch(initialiseUser(target, isInstallIdRegenerated, session, ownData));
   } catch (error) {
