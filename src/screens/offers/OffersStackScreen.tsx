@@ -1,7 +1,7 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 
 import {
-  backChevron,
+  backButton,
   closeIcon,
   navigationOptionsWithTitleIconAndAccount,
   retailerPageHeaderOptions,
@@ -25,11 +25,7 @@ const closable: StackNavigationOptions = {
   headerBackButtonDisplayMode: 'minimal',
   headerBackImage: closeIcon,
 };
-const returning: StackNavigationOptions = {
-  ...header,
-  headerBackTitle: ' ',
-  headerBackImage: backChevron,
-};
+const returning: StackNavigationOptions = { ...header, ...backButton };
 
 /** The Offers tab. */
 export const OffersStackScreen = () => (
