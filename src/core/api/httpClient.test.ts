@@ -19,7 +19,9 @@ test.each([
   ['', ''],
 ])('the answer %p is read as %p', async (text, data) => {
   fakeService(() => text);
-  expect((await httpClient.post(URL)).data).toEqual(data);
+  const answer = await httpClient.post(URL);
+  expect(answer.data).toEqual(data);
+  expect(answer.headers).toEqual({});
 });
 
 test.each([

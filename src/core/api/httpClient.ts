@@ -63,13 +63,7 @@ function parse(text: string): unknown {
 
 const readHeaders = (lines: string) =>
   Object.fromEntries(
-    lines
-      .trim()
-      .split('\r\n')
-      .map((line) => [
-        line.split(':', 1)[0].toLowerCase(),
-        line.slice(line.indexOf(':') + 1).trim(),
-      ]),
+    [...lines.matchAll(/^(.+?): *(.*)$/gm)].map(([, name, value]) => [name.toLowerCase(), value]),
   );
 
 /** Not with `fetch`: that does not end by itself when no answer comes. */

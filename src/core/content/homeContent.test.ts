@@ -1,7 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { windowFacts } from '@/platform/windowFacts';
 
-import { fakeService, type SentRequest } from '../api/fakeService';
+import { fakeService, OFFLINE, type SentRequest } from '../api/fakeService';
 import { AppConfig } from '../config/AppConfig';
 import { setupStore } from '../store';
 import type { HomepageSection, ModularBlock } from '../types';
@@ -226,6 +226,17 @@ describe('loading', () => {
 
     await load(store);
     expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['new']);
+  });
+
+  test('content that could not be had ahead is asked for again', async () => {
+    const store = setupStore();
+    fakeService(() => OFFLINE);
+    expectHomepageContent();
+    await new Promise((resolve) => setTimeout(resolve));
+
+    answerWith([block('tenancyCarousel', everyone)]);
+    await load(store);
+    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['all']);
   });
 
   test('the newest of two loads decides, however late the other is answered', async () => {

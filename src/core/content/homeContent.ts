@@ -302,9 +302,12 @@ let expected: ReturnType<typeof fetchHomepage> | undefined;
 
 /** Asks for the content while the member's own data is on its way. The next load takes the answer. */
 export function expectHomepageContent() {
-  expected = fetchHomepage();
-  // The load reports it.
-  expected.catch(() => {});
+  const homepage = fetchHomepage();
+  expected = homepage;
+  // The load may begin much later, and then asks again.
+  homepage.catch(() => {
+    if (expected === homepage) expected = undefined;
+  });
 }
 
 function takeHomepage() {
