@@ -114,6 +114,19 @@ test('a retailer of two categories is marked in both', async () => {
   await settle();
 });
 
+test('a change that the service has not answered yet is marked when the wizard opens again', async () => {
+  await showWizard();
+  fireEvent.press(screen.getByLabelText('add to favourites Shop a'));
+  fireEvent.press(screen.getByLabelText('remove from favourites Shop c'));
+  screen.unmount();
+  await showWizard();
+  expect(tileNames()).toEqual([
+    'remove from favourites Shop a',
+    'add to favourites Shop c',
+    'add to favourites Shop d',
+  ]);
+});
+
 test('a page is reported when it has come into view, forwards and backwards', async () => {
   const { events } = await showWizard();
   const page = (index: number) => ({ index });

@@ -17,7 +17,7 @@ import { GuidedFavouritesStrings } from '@/strings';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { toggleFavourite } from './actions';
+import { favouritesToBe, toggleFavourite } from './actions';
 import { GuidedFavouritesCategory, type GuidedCategory } from './GuidedFavouritesCategory';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 import { leaveAfterFailure } from './leaveAfterFailure';
@@ -43,9 +43,7 @@ const NONE: GuidedCategory[] = [];
 function useMarks() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [marked, setMarked] = useState(() =>
-    store.getState().userFavourites.map(({ hash }) => hash),
-  );
+  const [marked, setMarked] = useState(() => favouritesToBe(store.getState().userFavourites));
   const changeFavourite = useCallback(
     (hash: string) => {
       const mark = (wasFavourite: boolean) => {

@@ -27,6 +27,15 @@ function changeFavourite(hash: string, willBeFavourite: boolean, send: () => Pro
   return change.settled;
 }
 
+/** The hashes of the favourites, as they are once the service has answered. */
+export function favouritesToBe(favourites: Favourite[]) {
+  const staying = favourites.map(({ hash }) => hash).filter((hash) => !runningChanges.has(hash));
+  const coming = [...runningChanges.keys()].filter(
+    (hash) => runningChanges.get(hash)?.willBeFavourite,
+  );
+  return [...staying, ...coming];
+}
+
 export const addRetailerToFavourites =
   (hash: string): AppThunk<Promise<void>> =>
   (dispatch) =>
