@@ -87,12 +87,10 @@ function SidebarHeader({ close }: CloseProps) {
     >
       <UserAvatar size={AvatarSize.Size56} avatarUrl={pictureAt(avatar)} />
       <View style={styles.names}>
-        <Text numberOfLines={1} ellipsizeMode="tail" style={globalStyles.baseSemiBoldFont}>
+        <Text numberOfLines={1} ellipsizeMode="tail" style={styles.firstName}>
           {firstName}
         </Text>
-        {hasProfile && (
-          <Text style={globalStyles.miniLightFont}>{AccountStrings.manageProfile}</Text>
-        )}
+        {hasProfile && <Text style={styles.profile}>{AccountStrings.manageProfile}</Text>}
       </View>
       {hasProfile && <Icon name="chevron-right" iconSet="zuny-icons" size={14} />}
     </Pressable>
@@ -195,12 +193,16 @@ const styles = StyleSheet.create({
   drawer: { flex: 1, backgroundColor: colors.white },
   header: { flexDirection: 'row', alignItems: 'center', padding: spacing[16], gap: spacing[12] },
   names: { flex: 1 },
+  firstName: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
+  profile: { ...globalStyles.miniLightFont, ...globalStyles.colorInk500 },
   rows: { flex: 1 },
   row: { paddingHorizontal: spacing[16], paddingTop: spacing[16] },
   footer: {
     flexDirection: 'row',
     justifyContent: 'space-between',
-    padding: spacing[16],
+    paddingVertical: spacing[16],
+    // With that of its buttons, their texts stand in line with the rows.
+    paddingHorizontal: spacing[8],
     borderTopWidth: 1,
     borderTopColor: colors.ink100,
   },
