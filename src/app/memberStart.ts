@@ -12,10 +12,10 @@ import { loginEnd, setInitialNavigationState, showVisitorsApp } from '@/core/ses
 import {
   evaluatePartnerships,
   fetchOwnData,
+  readSessionFlags,
   registerForPush,
   stopNonSupporter,
   storeMember,
-  storeSessionFlags,
 } from '@/core/session/member';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
 import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
@@ -79,18 +79,19 @@ const initialiseUser =
       adobeTrackAction(Event.AuthenticationChange);
       registerForPush(userId);
       // Together: the member waits for each request that waits for another.
-      const [{ permission, isJourneyDue }, partnerships] = await Promise.all([
+      const [{ permission, isJourneyDue }, partnerships, flags] = await Promise.all([
         storeMember(dispatch, { user, cause }, ownData),
         evaluatePartnerships(userId),
-        updateIterableUserEmail(user.emailAddress ?? null),
-        storeSessionFlags(dispatch, userId, [
+        readSessionFlags(userId, [
           'streaks',
           'cardLinking',
           'reminderTray',
           'setupBanner',
           'retailerCampaign',
         ]),
+        updateIterableUserEmail(user.emailAddress ?? null),
       ]);
+      flags.forEach((flag) => dispatch(flag));
 
       if (await stopNonSupporter(dispatch, cause, partnerships)) return;
       if (

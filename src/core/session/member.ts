@@ -101,15 +101,9 @@ const SESSION_FLAGS = {
   retailerCampaign: experiment('feature.retailer.app.campaign'),
 } satisfies Record<string, ReadFlag>;
 
-/** The requests go out together. */
-export async function storeSessionFlags(
-  dispatch: AppDispatch,
-  userId: string,
-  flags: readonly (keyof typeof SESSION_FLAGS)[],
-) {
-  const actions = await Promise.all(flags.map((flag) => SESSION_FLAGS[flag](userId)));
-  actions.forEach((action) => dispatch(action));
-}
+/** Gives the actions that store them. A member who could not be loaded must leave none behind. */
+export const readSessionFlags = (userId: string, flags: readonly (keyof typeof SESSION_FLAGS)[]) =>
+  Promise.all(flags.map((flag) => SESSION_FLAGS[flag](userId)));
 
 export const evaluatePartnerships = (userId: string) =>
   useExperiment('enable-cause-partnerships', userId, { customApp: AppConfig.appName });

@@ -136,6 +136,18 @@ test.each<Case>([
   expect(store.getState().appState.initialNavigationState).toMatchObject(flags);
 });
 
+test('a member who cannot be loaded leaves no flags behind and counts as no sign-in', async () => {
+  const service = fakeMemberService({
+    toggles: { 'mobile-card-linking': true },
+    answers: { 'user/me/udo': refusal(500, 'Broken') },
+  });
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  await settled();
+  expect(store.getState().featureToggle).toEqual(setupStore().getState().featureToggle);
+  expect(service.events('login')).toEqual([]);
+});
+
 test('a sign-in goes on to the link that the app was opened with', async () => {
   fakeMemberService();
   decidedAboutPush(false);

@@ -14,10 +14,10 @@ import { loginEnd, setInitialNavigationState, setIsNewUser } from '@/core/sessio
 import {
   evaluatePartnerships,
   NO_OWN_DATA,
+  readSessionFlags,
   registerForPush,
   stopNonSupporter,
   storeMember,
-  storeSessionFlags,
 } from '@/core/session/member';
 import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
@@ -47,23 +47,24 @@ export async function loginExistingUser(
   try {
     const userId = String(user.id);
     await setCrashlyticsAttributes(userId);
-    Analytics.login(Event.LoginSuccess, { source });
-    adobeTrackAction(Event.LoginSuccess, { source });
     Analytics.onAppStart(user.id!, isCauseAdmin(user.isCauseAdmin), true, false);
     registerForPush(userId);
     // Together: the member waits for each request that waits for another.
-    const [{ udo, permission, isJourneyDue }, partnerships] = await Promise.all([
+    const [{ udo, permission, isJourneyDue }, partnerships, flags] = await Promise.all([
       storeMember(dispatch, { user, cause }),
       evaluatePartnerships(userId),
-      updateIterableUserEmail(user.emailAddress),
-      storeSessionFlags(dispatch, userId, [
+      readSessionFlags(userId, [
         'streaks',
         'reminderTray',
         'setupBanner',
         'cardLinking',
         'retailerCampaign',
       ]),
+      updateIterableUserEmail(user.emailAddress),
     ]);
+    Analytics.login(Event.LoginSuccess, { source });
+    adobeTrackAction(Event.LoginSuccess, { source });
+    flags.forEach((flag) => dispatch(flag));
     dispatch(setIsNewUser(false));
     if (await stopNonSupporter(dispatch, cause, partnerships)) return;
 
@@ -109,11 +110,12 @@ export const initializeNewUser =
     Analytics.authenticationChange(true);
     Analytics.signUp(Event.CreateUserAccount, { source });
     registerForPush(userId);
-    const [{ permission, isJourneyDue }] = await Promise.all([
+    const [{ permission, isJourneyDue }, flags] = await Promise.all([
       storeMember(dispatch, { user, cause }, NO_OWN_DATA),
+      readSessionFlags(userId, ['streaks', 'reminderTray', 'setupBanner']),
       updateIterableUserEmail(user.emailAddress),
-      storeSessionFlags(dispatch, userId, ['streaks', 'reminderTray', 'setupBanner']),
     ]);
+    flags.forEach((flag) => dispatch(flag));
     dispatch(setIsNewUser(true));
 
     if (extra) dispatch(extra);
