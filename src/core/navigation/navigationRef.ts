@@ -130,6 +130,12 @@ export function navigate(name: string, params?: object) {
   else follow(path, undefined, root);
 }
 
+/** Whether the navigators on view hold a screen; before the first is drawn, nobody knows. */
+export function canNavigate(name: string) {
+  const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+  return !root || choosePath(pathsTo(name), root) !== undefined;
+}
+
 /** Replaces what the root navigator shows. */
 export function reset(state: PartialState<NavigationState>) {
   if (navigationRef.isReady()) navigationRef.resetRoot(state);

@@ -7,7 +7,7 @@ import { InfoPill } from '@/components/InfoPill';
 import { useNativeDriver } from '@/components/motion';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { navigate } from '@/core/navigation/navigationRef';
+import { canNavigate, navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import { HomescreenStrings } from '@/strings';
@@ -35,8 +35,11 @@ function openFavourites() {
 export function HomePills({ showPills }: { showPills: boolean }) {
   const count = useAppSelector((state) => state.userFavourites.length);
   const hasFavourites = count > 0;
+  // Not every edition has the tab.
+  const hasOffers = canNavigate(ROUTES.OffersTab);
+  const favouritesShift = hasFavourites && hasOffers ? FAVOURITES_RISE : 0;
   const [shift] = useState(() => new Animated.Value(HIDDEN));
-  const [rise] = useState(() => new Animated.Value(hasFavourites ? FAVOURITES_RISE : 0));
+  const [rise] = useState(() => new Animated.Value(favouritesShift));
   const [opacity] = useState(() => new Animated.Value(hasFavourites ? 1 : 0));
 
   useEffect(() => {
@@ -45,14 +48,10 @@ export function HomePills({ showPills }: { showPills: boolean }) {
 
   useEffect(() => {
     Animated.parallel([
-      Animated.timing(rise, {
-        toValue: hasFavourites ? FAVOURITES_RISE : 0,
-        duration: 500,
-        useNativeDriver,
-      }),
+      Animated.timing(rise, { toValue: favouritesShift, duration: 500, useNativeDriver }),
       Animated.timing(opacity, { toValue: hasFavourites ? 1 : 0, duration: 200, useNativeDriver }),
     ]).start();
-  }, [rise, opacity, hasFavourites]);
+  }, [rise, opacity, favouritesShift, hasFavourites]);
 
   return (
     <Animated.View
@@ -82,15 +81,17 @@ export function HomePills({ showPills }: { showPills: boolean }) {
           />
         </Pressable>
       </Animated.View>
-      <Pressable role="button" onPress={openOffers}>
-        <InfoPill
-          text={HomescreenStrings.topOffers}
-          textStyle={{ color: colors.white }}
-          containerStyle={styles.pill}
-          leftIconComponent={<SVG type="TopOffersLabel" svgProps={{ style: styles.left }} />}
-          rightIconComponent={arrow(colors.white)}
-        />
-      </Pressable>
+      {hasOffers && (
+        <Pressable role="button" onPress={openOffers}>
+          <InfoPill
+            text={HomescreenStrings.topOffers}
+            textStyle={{ color: colors.white }}
+            containerStyle={styles.pill}
+            leftIconComponent={<SVG type="TopOffersLabel" svgProps={{ style: styles.left }} />}
+            rightIconComponent={arrow(colors.white)}
+          />
+        </Pressable>
+      )}
     </Animated.View>
   );
 }

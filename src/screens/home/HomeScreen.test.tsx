@@ -6,6 +6,7 @@ import { fakeService, OFFLINE } from '@/core/api/fakeService';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getHomepageContent } from '@/core/content/homeContent';
 import { configureFlagr } from '@/core/flags/flagClient';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import type { HomepageSection, ModularBlock } from '@/core/types';
 import { crashReporter } from '@/platform/crashReporter';
@@ -53,7 +54,7 @@ function openHome(amount: number | string = 12.5, sections: HomepageSection[] = 
   });
   render(
     <Provider store={store}>
-      <NavigationContainer>
+      <NavigationContainer ref={navigationRef}>
         <HomeStackScreen />
       </NavigationContainer>
     </Provider>,
@@ -182,6 +183,16 @@ test('the finger moves the tab bar, the momentum after it does not', async () =>
   expect(scrollTo(20)).toBe(false);
   fireEvent(list(), 'scrollBeginDrag', { nativeEvent: {} });
   expect(scrollTo(90)).toBe(true);
+});
+
+test('the shortcuts leave out the offers where no tab shows them', async () => {
+  serve({ blocks: [browse] });
+  openHome();
+  await settle();
+  fireEvent(screen.getByTestId('HomeList'), 'scrollBeginDrag', { nativeEvent: {} });
+  scrollListTo(50);
+  expect(screen.getByText('0 favourites')).toBeOnTheScreen();
+  expect(screen.queryByText('Top offers')).toBeNull();
 });
 
 test('a tab bar that was scrolled away is back under the guide, which does not scroll', async () => {
