@@ -64,7 +64,7 @@ export function PaymentCard({
           </TouchableOpacity>
         </View>
         <View style={[styles.row, styles.bottom]}>
-          <View>
+          <View style={styles.facts}>
             <View style={styles.number}>
               <Text style={styles.text}>{PaymentCardStrings.cardNumberMask}</Text>
               <Text style={styles.text}>{last4digits}</Text>
@@ -87,8 +87,10 @@ export function PaymentCard({
 
 const styles = StyleSheet.create({
   card: {
-    height: CARD_SIZE.height,
+    // Large fonts need more.
+    minHeight: CARD_SIZE.height,
     justifyContent: 'space-between',
+    gap: spacing[12],
     padding: spacing[24],
     borderWidth: borderWidth[1],
     borderColor: colors.ink100,
@@ -97,16 +99,22 @@ const styles = StyleSheet.create({
   },
   // Over the border as well.
   mask: {
-    height: CARD_SIZE.height,
     position: 'absolute',
     top: -borderWidth[1],
+    bottom: -borderWidth[1],
     left: -borderWidth[1],
   },
-  row: { flexDirection: 'row', alignItems: 'flex-start', justifyContent: 'space-between' },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'flex-start',
+    justifyContent: 'space-between',
+    gap: spacing[8],
+  },
   bottom: { alignItems: 'flex-end' },
   pill: { borderWidth: borderWidth[1], borderColor: colors.semanticWarning },
   delete: { flexDirection: 'row', alignItems: 'center', gap: spacing[4], marginLeft: 'auto' },
-  number: { flexDirection: 'row', gap: spacing[4] },
+  facts: { flexShrink: 1 },
+  number: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing[4] },
   text: { ...globalStyles.miniRegularFont, ...globalStyles.colorWhite },
   note: {
     ...globalStyles.preminiRegularFont,
