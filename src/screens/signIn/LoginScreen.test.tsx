@@ -1,6 +1,8 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { AppConfig } from '@/core/config/AppConfig';
+import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 
@@ -123,4 +125,16 @@ test('the page for a forgotten password opens in the browser', async () => {
   await openLogin();
   fireEvent.press(screen.getByText("I've forgotten my password"));
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/\/password\/forgot\/$/));
+});
+
+test.each([
+  ['quillbury' as const, ['SignUpCauseSearch']],
+  ['ambervale' as const, ['SignUpCauseSearch', { enableCausePartnership: true }]],
+])('a visitor of %s may sign up for the causes that it lets in', async (appName, target) => {
+  const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
+  jest.replaceProperty(AppConfig, 'appName', appName);
+  await openLogin();
+  fireEvent.press(screen.getByText('Choose a cause and create account'));
+  expect(navigate.mock.lastCall).toEqual(target);
+  await act(settled);
 });

@@ -18,6 +18,7 @@ import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { setWhitelabelPartnerships } from '@/core/partnerships';
 import { loginEnd } from '@/core/session/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -114,6 +115,13 @@ export function LoginScreen() {
         if (email) Analytics.login(Event.LoginError, { message: email.message });
       },
     );
+  };
+
+  const createAccount = () => {
+    if (WhitelabelSelector.isQbyOrCorbelton) return navigate(ROUTES.SignUpCauseSearch);
+    // The supporter of any other cause would be stopped at the next start.
+    dispatch(setWhitelabelPartnerships());
+    navigate(ROUTES.SignUpCauseSearch, { enableCausePartnership: true });
   };
 
   const continueWithApple = () => {
@@ -223,7 +231,7 @@ export function LoginScreen() {
           text={LoginScreenStrings.createAccount}
           textStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
           containerStyle={styles.centred}
-          onPress={() => navigate(ROUTES.SignUpCauseSearch)}
+          onPress={createAccount}
         />
       )}
     </>
