@@ -99,6 +99,8 @@ const PAGES = {
     'Donation reminder',
     'The reminder is an extension of your browser.',
   ],
+  // A partner edition's help centre has a host of its own, at which the sandbox answers too.
+  'hc/en-gb': ['Help centre', 'Questions and answers live here.'],
 };
 
 const pages = Object.entries(PAGES).map(([path, [title, text]]) => [
