@@ -71,12 +71,18 @@ const MARGINS = { breakpoint375: 16, breakpoint768: 24, breakpoint1024: 40 } as 
 
 function HeaderLeft({ title, onPress }: { title: string; onPress: () => void }) {
   const left = (marginLeft: number) => (
-    <View style={[styles.row, { marginLeft }]}>
+    <View style={[styles.row, styles.narrowing, { marginLeft }]}>
       <ProfileIcon
         accessibilityLabel={RouterStrings.accessibility.accountIconLink}
         onPress={onPress}
       />
-      <Text style={globalHeaderOptions(HeaderType.WHITE).headerTitleStyle}>{title}</Text>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[globalHeaderOptions(HeaderType.WHITE).headerTitleStyle, styles.narrowing]}
+      >
+        {title}
+      </Text>
     </View>
   );
   return (
@@ -97,6 +103,8 @@ export const navigationOptionsWithTitleIconAndAccount = (
   headerLeft: () => (
     <HeaderLeft title={title} onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
   ),
+  // A long title in large letters would run out of the window.
+  headerLeftContainerStyle: styles.narrowing,
   title: '',
   headerShown: true,
   headerBackTitle: ' ',
@@ -110,6 +118,7 @@ export const navigationOptionsWithTitleIconAndAccount = (
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
+  narrowing: { flexShrink: 1 },
   closeContainer: { marginVertical: 0 },
   thinLine: { borderBottomWidth: 1, borderBottomColor: '#cedade' },
 });
