@@ -28,6 +28,8 @@ for (const size of ['phone', 'tablet']) {
     await signIn(page);
     await press('Not now');
     await shows('£105.77 raised');
+    // The last card to come moves what lies below it.
+    await shows('Never miss a donation');
 
     await page
       .getByLabel(/Fernway Travel/)
