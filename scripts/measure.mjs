@@ -177,21 +177,15 @@ try {
   await signInOnce(member, app.url);
 
   const { origins } = await member.storageState();
-  const timeVisitor = (url, text) =>
-    timeStart(browser, url, text, { size: SIZES.phone, slowdown: SLOWDOWN });
+  const time = (url, text, stored) =>
+    timeStart(browser, url, text, { size: SIZES.phone, slowdown: SLOWDOWN, stored });
   const times = { bare: [], framed: [], welcome: [], home: [] };
   // In turn, so that whatever else the machine does slows all of them alike.
   for (let run = 0; run < RUNS; run++) {
-    times.bare.push(await timeVisitor(bare.url, 'Ready'));
-    times.framed.push(await timeVisitor(framed.url, 'Ready'));
-    times.welcome.push(await timeVisitor(app.url, WELCOME));
-    times.home.push(
-      await timeStart(browser, app.url, HOME, {
-        size: SIZES.phone,
-        slowdown: SLOWDOWN,
-        stored: origins[0].localStorage,
-      }),
-    );
+    times.bare.push(await time(bare.url, 'Ready'));
+    times.framed.push(await time(framed.url, 'Ready'));
+    times.welcome.push(await time(app.url, WELCOME));
+    times.home.push(await time(app.url, HOME, origins[0].localStorage));
   }
   const calls = await watchRequests(member, app.url);
 
