@@ -1,5 +1,5 @@
 /** The rooms of src/, from the lowest up. A file imports from its own room and those before it. */
-const rooms = ['platform', 'core', '(theme|strings)', 'components', 'screens', 'app'];
+const rooms = ['platform', 'core', '(theme|strings)', 'components', 'screens', 'shell'];
 
 /** Which features of src/screens a feature may use, through their index.ts. All others meet by route. */
 const shop = ['content', 'retailers'];
@@ -40,7 +40,7 @@ module.exports = {
       .map((room, index) =>
         forbid(
           `${room}-imports-upwards`,
-          'What a lower room needs of a higher one is handed to it in src/app/wiring.ts.',
+          'What a lower room needs of a higher one is handed to it in src/shell/wiring.ts.',
           { path: `^src/${room}/`, pathNot: tests },
           { path: `^src/(${rooms.slice(index + 1).join('|')})/` },
         ),

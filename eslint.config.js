@@ -58,7 +58,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['src/screens/**', 'src/app/**'],
+    files: ['src/screens/**', 'src/shell/**'],
     rules: {
       'no-restricted-imports': [
         'error',

@@ -8,7 +8,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { orientation } from '@/platform/orientation';
 
 import { name } from './app.json';
-import { Main } from './src/app/Main';
+import { Main } from './src/shell/Main';
 
 if (!deviceInfo.isTablet()) orientation.lockPortrait();
 

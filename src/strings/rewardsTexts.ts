@@ -1,4 +1,4 @@
-import { addressPart } from '@/core/api/paths';
+import { addressPart } from '@/core/http/paths';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { SensorType } from '@/platform/biometrics/types';
 import type { Value } from './phrases';

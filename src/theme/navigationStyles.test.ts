@@ -1,4 +1,4 @@
-import { isAndroid, isIOS, isTablet } from '@/core/device';
+import { isAndroid, isIOS, isTablet } from '@/core/config/device';
 import { windowFacts } from '@/platform/windowFacts';
 import {
   accountTrayHeaderOptions,
@@ -8,7 +8,7 @@ import {
   trayModalGroupOptions,
 } from './navigationStyles';
 
-jest.mock('@/core/device', () => ({
+jest.mock('@/core/config/device', () => ({
   isIOS: jest.fn(),
   isAndroid: jest.fn(),
   isTablet: jest.fn(),

@@ -1,6 +1,6 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 import type { TextStyle, ViewStyle } from 'react-native';
-import { isAndroid, isIOS, isTablet } from '@/core/device';
+import { isAndroid, isIOS, isTablet } from '@/core/config/device';
 import { windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from './scale';
 import { lightShadow } from './shadows';

@@ -4,7 +4,7 @@ import { fontFiles } from './fonts';
 const loadFor = (device: { isIos: boolean; isTablet: boolean }) => {
   let styles: typeof TextStyles;
   jest.isolateModules(() => {
-    jest.doMock('@/core/device', () => ({
+    jest.doMock('@/core/config/device', () => ({
       isIOS: () => device.isIos,
       isTablet: () => device.isTablet,
     }));

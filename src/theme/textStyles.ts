@@ -1,5 +1,5 @@
 import type { TextStyle } from 'react-native';
-import { isIOS, isTablet } from '@/core/device';
+import { isIOS, isTablet } from '@/core/config/device';
 import type { FontFamily } from './fonts';
 import {
   colors,

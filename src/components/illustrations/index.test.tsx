@@ -2,7 +2,7 @@ import { render, screen } from '@testing-library/react-native';
 import { Circle, ClipPath, Path, Svg, type PathProps } from 'react-native-svg';
 
 import { SVG, SvgType } from '.';
-import { Icon } from '../Icon';
+import { Icon } from '../pictures/Icon';
 import { LogoWithTitleVariant } from './LogoWithTitleVariant';
 import type { CustomProps } from './types';
 

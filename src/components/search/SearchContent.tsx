@@ -5,12 +5,12 @@ import { SearchStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { Button } from '../Button';
-import { GridListComponent } from '../GridListComponent';
-import { Icon } from '../Icon';
-import { ListEmptyComponent } from '../ListEmptyComponent';
-import { Loader } from '../Loader';
-import { Text } from '../Text';
+import { Button } from '../buttons/Button';
+import { GridListComponent } from '../lists/GridListComponent';
+import { Icon } from '../pictures/Icon';
+import { ListEmptyComponent } from '../lists/ListEmptyComponent';
+import { Loader } from '../loading/Loader';
+import { Text } from '../texts/Text';
 import type { SearchResults } from './useSearch';
 
 type SearchContentProps<Hit> = SearchResults<Hit> & {

@@ -12,8 +12,8 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { spacing } from '@/theme';
 
-import { FormError } from '../FormError';
-import { Input } from '../Input';
+import { FormError } from '../forms/FormError';
+import { Input } from '../forms/Input';
 import type { SearchHeaderProps, SearchType } from './useSearch';
 
 type SearchFieldProps = SearchHeaderProps & {

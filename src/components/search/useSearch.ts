@@ -1,12 +1,12 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Event, Level, type LevelValue } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import type { SearchPage } from '@/core/api/retailers';
 
-import { useInfiniteLoad } from '../useInfiniteLoad';
+import { useInfiniteLoad } from '../lists/useInfiniteLoad';
 import { useIsLasting } from './useIsLasting';
 
 const MINIMUM_LENGTH = 2;

@@ -1,8 +1,8 @@
 import { storage } from '@/platform/storage';
 
 import { submitApiError } from '../api/reportFailure';
-import { fakeService, OFFLINE } from '../api/fakeService';
-import { requestHandler } from '../api/requestHandlerInstance';
+import { fakeService, OFFLINE } from '../http/testing';
+import { requestHandler } from '../http/requestHandlerInstance';
 import { AppConfig } from '../config/AppConfig';
 import { LogObject } from '../native/NativeBridge';
 import { Analytics } from './Analytics';

@@ -6,13 +6,13 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 import { windowFacts } from '@/platform/windowFacts';
 
-import { getInstallationId } from '../api/installStore';
-import { requestHandler } from '../api/requestHandlerInstance';
+import { getInstallationId } from '../http/installStore';
+import { requestHandler } from '../http/requestHandlerInstance';
 import { AppConfig } from '../config/AppConfig';
-import { isIOS, isIpad } from '../device';
-import { getSessionId } from '../ids';
+import { isIOS, isIpad } from '../config/device';
+import { getSessionId } from '../helpers/ids';
 import { SetInstallId, SetUserId } from '../native/NativeBridge';
-import { encodeForLog } from './failure';
+import { encodeForLog } from '../helpers/failure';
 import { generateOsVersionNumber } from './osVersion';
 import { postRecord, type AnalyticBulkEvent, type AnalyticEvent } from './posting';
 import { initializeEventQueue, postExistingAnalyticEvents, queueFailedEvent } from './queue';

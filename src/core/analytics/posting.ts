@@ -1,4 +1,4 @@
-import { httpClient } from '../api/httpClient';
+import { httpClient } from '../http/httpClient';
 import { AppConfig } from '../config/AppConfig';
 
 /** One event on its way to the analytics service. */

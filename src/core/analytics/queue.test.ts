@@ -1,4 +1,4 @@
-import type { SentRequest } from '../api/fakeService';
+import type { SentRequest } from '../http/testing';
 import type { AnalyticRecord } from './posting';
 
 const SAVED = '@qbyEventQueue';
@@ -10,8 +10,7 @@ const record = (event: string, retryCount = 1) => ({ event, retryCount }) as Ana
 async function launch(savedText?: string) {
   jest.resetModules();
   const { storage } = require('@/platform/storage') as typeof import('@/platform/storage');
-  const { fakeService, OFFLINE } =
-    require('../api/fakeService') as typeof import('../api/fakeService');
+  const { fakeService, OFFLINE } = require('../http/testing') as typeof import('../http/testing');
   const queue = require('./queue') as typeof import('./queue');
   if (savedText === undefined) await storage.removeItem(SAVED);
   else await storage.setItem(SAVED, savedText);
@@ -139,7 +138,7 @@ test('several events of one post go to the address for them and count as one', a
     events: [record('a'), record('b')] as never,
   };
   app.queueFailedEvent(bulk);
-  const { fakeService } = require('../api/fakeService') as typeof import('../api/fakeService');
+  const { fakeService } = require('../http/testing') as typeof import('../http/testing');
   const sent = fakeService(() => ({}));
   await app.postExistingAnalyticEvents();
   expect(sent).toEqual([

@@ -2,8 +2,8 @@ import { renderHook } from '@testing-library/react-native';
 
 import { productAnalytics } from '@/platform/productAnalytics';
 
-import { fakeService } from '../api/fakeService';
-import { setSessionId } from '../ids';
+import { fakeService } from '../http/testing';
+import { setSessionId } from '../helpers/ids';
 import { adobeTrackState, useScreenDisplayedEvent } from './tracking';
 
 beforeEach(() => setSessionId('S'));

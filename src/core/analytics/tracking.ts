@@ -2,7 +2,7 @@ import { useEffect } from 'react';
 
 import { productAnalytics } from '@/platform/productAnalytics';
 
-import { getSessionId } from '../ids';
+import { getSessionId } from '../helpers/ids';
 import { Analytics } from './Analytics';
 import { Event } from './tables';
 

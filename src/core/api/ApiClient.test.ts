@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
 import { ApiClient } from './ApiClient';
-import { fakeService, OFFLINE, type SentRequest } from './fakeService';
+import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 
 const { baseEndpointV3: API, v3Urls, tallyoApiBase } = AppConfig;
 const HASH = 'a'.repeat(40);

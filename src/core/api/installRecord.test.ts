@@ -1,9 +1,15 @@
 import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
-import { fakeService } from './fakeService';
+import { fakeService } from '../http/testing';
 import { setAppVersion, setInstallId, writeInstallInfo } from './installRecord';
-import { deleteToken, getInstallationId, getTokens, setToken, TokenKeys } from './installStore';
+import {
+  deleteToken,
+  getInstallationId,
+  getTokens,
+  setToken,
+  TokenKeys,
+} from '../http/installStore';
 
 const KEY = AppConfig.installStorageKey;
 const tokens = { accessToken: 'A', refreshToken: 'R' };

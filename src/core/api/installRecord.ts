@@ -4,10 +4,10 @@ import { storage } from '@/platform/storage';
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
-import { updateInstallInfo } from './installStore';
-import { requestHandler } from './requestHandlerInstance';
+import { updateInstallInfo } from '../http/installStore';
+import { requestHandler } from '../http/requestHandlerInstance';
 
-export { getInstallationId, writeInstallInfo } from './installStore';
+export { getInstallationId, writeInstallInfo } from '../http/installStore';
 
 const report = (operation: string) => (error: unknown) => {
   Analytics.monitoring(Level.Error, {

@@ -2,7 +2,7 @@
 import { facebookLogin } from '@/platform/facebookLogin';
 
 import { AppConfig } from '../config/AppConfig';
-import { isIOS } from '../device';
+import { isIOS } from '../config/device';
 import { ROUTES } from '../navigation/routes';
 import type {
   FeatureToggleMap,
@@ -12,10 +12,10 @@ import type {
   UserData,
   UserSession,
 } from '../types';
-import { httpClient } from './httpClient';
-import { pathSegment } from './paths';
+import { httpClient } from '../http/httpClient';
+import { pathSegment } from '../http/paths';
 import { submitApiError } from './reportFailure';
-import { requestHandler } from './requestHandlerInstance';
+import { requestHandler } from '../http/requestHandlerInstance';
 import {
   asMember,
   publicly,

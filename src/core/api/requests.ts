@@ -1,8 +1,8 @@
 /** How the operations of `ApiClient` reach the services, and what they share. */
 import { AppConfig } from '../config/AppConfig';
-import { httpClient } from './httpClient';
+import { httpClient } from '../http/httpClient';
 import { submitApiError } from './reportFailure';
-import { requestHandler } from './requestHandlerInstance';
+import { requestHandler } from '../http/requestHandlerInstance';
 
 type Parameters = Record<string, unknown>;
 type HandlerOptions = {

@@ -3,8 +3,8 @@ import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import type { Cause, Retailer, RetailerSubCategory } from '../types';
-import { httpClient } from './httpClient';
-import { pathSegment } from './paths';
+import { httpClient } from '../http/httpClient';
+import { pathSegment } from '../http/paths';
 import { asMember, publicly, readDetail, readDetails, reporting, withoutMember } from './requests';
 
 const { v3Urls, supporterListUrls, appName } = AppConfig;

@@ -4,7 +4,7 @@ import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import type { Paging, StampCardProgramme, Transaction, TransactionPage } from '../types';
 import { getFeatureToggles } from './member';
-import { pathSegment } from './paths';
+import { pathSegment } from '../http/paths';
 import { getApiErrorDetails, submitApiError } from './reportFailure';
 import { asMember, publicly, readDetail, readDetails, reporting, withoutMember } from './requests';
 

@@ -1,6 +1,6 @@
 import { deviceInfo } from '@/platform/deviceInfo';
 
-import { isIOS, isTablet } from '../device';
+import { isIOS, isTablet } from './device';
 import { BuildEnvironment, type BuildSettings } from './BuildEnvironment';
 import buildNumber from './buildNumber.json';
 

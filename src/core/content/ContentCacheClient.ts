@@ -1,7 +1,7 @@
 /** Reads the content service's entries from the cache that the fundraising service keeps of them. */
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
-import { httpClient } from '../api/httpClient';
+import { httpClient } from '../http/httpClient';
 import { AppConfig } from '../config/AppConfig';
 import type { DonationConfirmationCopy } from '../store/slices/donationConfirmation';
 import type { ContentAsset } from '../types';

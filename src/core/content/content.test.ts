@@ -1,6 +1,6 @@
 import { renderHook, waitFor } from '@testing-library/react-native';
 
-import { fakeService, OFFLINE, type SentRequest } from '../api/fakeService';
+import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import { ContentCacheClient } from './ContentCacheClient';
 import { queryContent, useContentQuery } from './graphql';

@@ -11,7 +11,7 @@ import { ErrorLink } from '@apollo/client/link/error';
 
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
-import { LONGEST_WAIT_MS } from '../api/httpClient';
+import { LONGEST_WAIT_MS } from '../http/httpClient';
 import { AppConfig } from '../config/AppConfig';
 
 type QueryError = CombinedGraphQLErrors['errors'][number];

@@ -1,7 +1,7 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { windowFacts } from '@/platform/windowFacts';
 
-import { fakeService, OFFLINE, type SentRequest } from '../api/fakeService';
+import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import { setupStore } from '../store';
 import type { HomepageSection, ModularBlock } from '../types';

@@ -6,7 +6,7 @@ import { crashReporter } from '@/platform/crashReporter';
 import { windowFacts } from '@/platform/windowFacts';
 
 import { Analytics } from '../analytics/Analytics';
-import { describeFailure } from '../analytics/failure';
+import { describeFailure } from '../helpers/failure';
 import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { isWithinDateRange } from '../helpers/dates';

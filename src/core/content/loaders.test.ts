@@ -1,4 +1,4 @@
-import { fakeService, OFFLINE } from '../api/fakeService';
+import { fakeService, OFFLINE } from '../http/testing';
 import { setupStore } from '../store';
 import { getFeaturedCausesData, getOffersData } from './loaders';
 

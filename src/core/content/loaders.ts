@@ -2,7 +2,7 @@
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
-import { httpClient } from '../api/httpClient';
+import { httpClient } from '../http/httpClient';
 import { isWithinDateRange } from '../helpers/dates';
 import { numberFormat } from '../helpers/numberFormat';
 import { makeOfferMessage, offerRate } from '../helpers/rates';

@@ -2,7 +2,7 @@ import { act, renderHook, waitFor } from '@testing-library/react-native';
 
 import { storage } from '@/platform/storage';
 
-import { fakeService, OFFLINE, type SentRequest } from '../api/fakeService';
+import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import {
   checkIsGuidedFavouritesEnabled,

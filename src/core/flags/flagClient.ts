@@ -1,5 +1,5 @@
 /** Asks the feature-flag service which variant of an experiment an entity is in. */
-import { httpClient } from '../api/httpClient';
+import { httpClient } from '../http/httpClient';
 import type { Experiment } from '../types';
 
 type Context = Record<string, unknown>;

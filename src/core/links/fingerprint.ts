@@ -2,9 +2,9 @@
  * The session fingerprint: the query field `fp`, by which the web site knows the member. It can be
  * traded for the member's tokens, so it goes to the service's own pages only, and into no log.
  */
-import { requestHandler } from '../api/requestHandlerInstance';
+import { requestHandler } from '../http/requestHandlerInstance';
 import { AppConfig } from '../config/AppConfig';
-import { appendQuery } from './query';
+import { appendQuery } from '../helpers/query';
 
 const IN_QUERY = /([?&](?:fp|email)=)[^&#\s"'<>]+/gi;
 /** Inside an address that is itself a value of the query, escaped once or more. */

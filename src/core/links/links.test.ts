@@ -1,9 +1,9 @@
 import { links } from '@/platform/links';
 
-import { requestHandler } from '../api/requestHandlerInstance';
+import { requestHandler } from '../http/requestHandlerInstance';
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
-import { setSessionId } from '../ids';
+import { setSessionId } from '../helpers/ids';
 import { appendFingerprint, withoutIdentity } from './fingerprint';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 import { appendOriginTag, splitUrlIntoRouteAndParams } from './visitLinks';

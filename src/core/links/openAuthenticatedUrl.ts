@@ -1,11 +1,11 @@
 import { links } from '@/platform/links';
 
 import { Analytics } from '../analytics/Analytics';
-import { errorToText } from '../analytics/failure';
+import { errorToText } from '../helpers/failure';
 import { Level } from '../analytics/tables';
-import { getSessionId } from '../ids';
+import { getSessionId } from '../helpers/ids';
 import { appendFingerprint } from './fingerprint';
-import { appendQuery } from './query';
+import { appendQuery } from '../helpers/query';
 import { appendOriginTag } from './visitLinks';
 
 const REPEATED_TAP_MS = 400;

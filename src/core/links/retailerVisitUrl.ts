@@ -1,6 +1,6 @@
-import { addressPart } from '../api/paths';
+import { addressPart } from '../http/paths';
 import { AppConfig } from '../config/AppConfig';
-import { generateGuid } from '../ids';
+import { generateGuid } from '../helpers/ids';
 
 /** The page that leads to a retailer's shop. The alert id tells the visits apart. */
 export const retailerVisitUrl = (retailerUri: string, alertId: string) =>

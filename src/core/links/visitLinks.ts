@@ -3,7 +3,7 @@ import { links } from '@/platform/links';
 import { Analytics } from '../analytics/Analytics';
 import { Event, Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
-import { appendQuery } from './query';
+import { appendQuery } from '../helpers/query';
 
 /** An address of the app itself: "qby://", a route key, "/" and an optional parameter. */
 export const isQbyUrl = (url: string) => url.startsWith('qby://');

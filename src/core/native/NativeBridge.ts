@@ -3,8 +3,8 @@ import { nativeModules } from '@/platform/nativeModules';
 import type { PushPayload, QuillburyBridge } from '@/platform/nativeModules/types';
 import type { Subscription } from '@/platform/types';
 
-import { describeFailure, isFailure } from '../analytics/failure';
-import { isAndroid } from '../device';
+import { describeFailure, isFailure } from '../helpers/failure';
+import { isAndroid } from '../config/device';
 import { withoutIdentity } from '../links/fingerprint';
 
 export type { PushPayload };

@@ -2,9 +2,9 @@ import { nativeModules } from '@/platform/nativeModules';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
-import { fakeService, type SentRequest } from '../api/fakeService';
+import { fakeService, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
-import * as device from '../device';
+import * as device from '../config/device';
 import { displayFatalError } from '../session/network';
 import { setupStore } from '../store';
 import { isDREnabled, LogObject, RequestNotificationPermission } from './NativeBridge';

@@ -4,7 +4,7 @@ import { storage } from '@/platform/storage';
 import { Analytics } from '../analytics/Analytics';
 import { Category, Event, Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
-import { isAndroid, isIOS } from '../device';
+import { isAndroid, isIOS } from '../config/device';
 import {
   mapAndroidNotificationPermission,
   PushPermissionStatuses,

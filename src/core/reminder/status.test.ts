@@ -1,14 +1,14 @@
 import { storage } from '@/platform/storage';
 
-import { fakeService, OFFLINE } from '../api/fakeService';
+import { fakeService, OFFLINE } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
-import * as device from '../device';
+import * as device from '../config/device';
 import { NativeBridge } from '../native/NativeBridge';
 import { provideBuiltRoutes } from '../navigation/builtRoutes';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from './status';
 
-jest.mock('../device', () => ({
-  ...jest.requireActual('../device'),
+jest.mock('../config/device', () => ({
+  ...jest.requireActual('../config/device'),
   isIOS: jest.fn(() => true),
   isTablet: jest.fn(() => false),
 }));

@@ -5,7 +5,7 @@ import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
-import { isIOS, isTablet } from '../device';
+import { isIOS, isTablet } from '../config/device';
 import { NativeBridge } from '../native/NativeBridge';
 import { isRouteBuilt } from '../navigation/builtRoutes';
 import { ROUTES } from '../navigation/routes';

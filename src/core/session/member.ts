@@ -16,7 +16,7 @@ import {
   RegisterUserIdForPushNotifications,
 } from '../native/push';
 import { ROUTES } from '../navigation/routes';
-import { getWhitelabelPartnerships } from '../partnerships';
+import { getWhitelabelPartnerships } from '../causes/partnerships';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
 import type { AppDispatch } from '../store';
 import type { Cause, Experiment, UserData } from '../types';

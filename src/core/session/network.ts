@@ -3,9 +3,9 @@ import { connectivity } from '@/platform/connectivity';
 import { crashReporter } from '@/platform/crashReporter';
 
 import { Analytics } from '../analytics/Analytics';
-import { errorToText } from '../analytics/failure';
+import { errorToText } from '../helpers/failure';
 import { Level } from '../analytics/tables';
-import { getInstallationId } from '../api/installStore';
+import { getInstallationId } from '../http/installStore';
 import { LogObject } from '../native/NativeBridge';
 import { rememberRoute, type NavigationObject } from '../navigation/navigationRef';
 import type { AppThunk } from '../store';

@@ -1,11 +1,11 @@
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
-import { Link } from '@/components/Link';
-import { ReactiveComponent } from '@/components/ReactiveComponent';
-import { Text } from '@/components/Text';
+import { Link } from '@/components/buttons/Link';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';

@@ -3,7 +3,7 @@ import { render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService } from '@/core/api/fakeService';
+import { fakeService } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { setupStore } from '@/core/store';

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/platform/picture';
 import type { PictureProps } from '@/platform/picture/types';
 import { colors } from '@/theme';

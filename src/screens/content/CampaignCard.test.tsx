@@ -1,4 +1,4 @@
-import '@/components/testing/playAnimations';
+import '@/components/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 

@@ -1,12 +1,12 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { Button } from '@/components/Button';
-import { Icon } from '@/components/Icon';
-import { enterCurve } from '@/components/motion';
-import { Text } from '@/components/Text';
-import { isTablet as isTabletDevice } from '@/core/device';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/pictures/Icon';
+import { enterCurve } from '@/components/layout/motion';
+import { Text } from '@/components/texts/Text';
+import { isTablet as isTabletDevice } from '@/core/config/device';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
 import { useWindow } from '@/platform/windowFacts';

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { Text } from '@/components/Text';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { Text } from '@/components/texts/Text';
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
+import { sideMargin } from '@/components/layout/Breakpoint';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import type { TenancyBannerCampaign } from '@/core/content/homeContent';
-import type { DeviceSettings } from '@/core/device';
+import type { DeviceSettings } from '@/core/config/device';
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius } from '@/theme';
 

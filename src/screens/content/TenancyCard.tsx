@@ -1,11 +1,11 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { Breakpoint } from '@/components/Breakpoint';
-import { curveLineImages } from '@/components/curveLineImages';
-import { Html } from '@/components/Html';
-import { LogoImage } from '@/components/LogoImage';
-import { Text } from '@/components/Text';
-import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { curveLineImages } from '@/components/cards/curveLineImages';
+import { Html } from '@/components/texts/Html';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { Text } from '@/components/texts/Text';
+import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
 import { Picture } from '@/platform/picture';
 import { borderRadius, colors, spacing } from '@/theme';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingContent } from '@/components/LoadingContent';
-import { LoadingText } from '@/components/LoadingText';
+import { LoadingContent } from '@/components/loading/LoadingContent';
+import { LoadingText } from '@/components/loading/LoadingText';
 import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 

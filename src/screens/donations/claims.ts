@@ -1,5 +1,5 @@
 /** The web site's pages about donations that are missing or wrong. */
-import { pathSegment } from '@/core/api/paths';
+import { pathSegment } from '@/core/http/paths';
 import { AppConfig } from '@/core/config/AppConfig';
 
 export const { makeAClaim } = AppConfig.donationHistoryUrls;

@@ -1,4 +1,4 @@
-import { fakeService, OFFLINE, signInMember } from '@/core/api/fakeService';
+import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
 import type { Transaction } from '@/core/types';
 import { QBY_ICON } from '@/theme/assets';

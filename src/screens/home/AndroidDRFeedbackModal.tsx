@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react';
 import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { DrawerModal, type DrawerModalHandle } from '@/components/DrawerModal';
-import { Image } from '@/components/Image';
-import { Input } from '@/components/Input';
-import { Link } from '@/components/Link';
-import { RadioButton, type RadioButtonData } from '@/components/RadioButton';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { DrawerModal, type DrawerModalHandle } from '@/components/overlays/DrawerModal';
+import { Image } from '@/components/pictures/Image';
+import { Input } from '@/components/forms/Input';
+import { Link } from '@/components/buttons/Link';
+import { RadioButton, type RadioButtonData } from '@/components/forms/RadioButton';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { FormScrollView } from '@/platform/keyboard';

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isIOS } from '@/core/device';
+import { isIOS } from '@/core/config/device';
 import { buildTrackedUrl } from '@/core/helpers/urls';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';

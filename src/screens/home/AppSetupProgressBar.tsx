@@ -2,9 +2,9 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Icon } from '@/components/Icon';
-import { useNativeDriver } from '@/components/motion';
-import { Text } from '@/components/Text';
+import { Icon } from '@/components/pictures/Icon';
+import { useNativeDriver } from '@/components/layout/motion';
+import { Text } from '@/components/texts/Text';
 import { useWindow } from '@/platform/windowFacts';
 import { HomescreenStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { AccountHeaderCloseButton } from '@/components/AccountHeaderCloseButton';
+import { AccountHeaderCloseButton } from '@/components/headers/AccountHeaderCloseButton';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { ROUTES } from '@/core/navigation/routes';

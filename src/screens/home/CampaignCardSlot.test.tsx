@@ -1,10 +1,10 @@
-import '@/components/testing/playAnimations';
+import '@/components/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { fakeService } from '@/core/api/fakeService';
+import { fakeService } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
 import type { UDO } from '@/core/types';
 import { links } from '@/platform/links';

@@ -5,7 +5,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { ContentCacheClient } from '@/core/content/ContentCacheClient';
-import { isIOS, isTablet } from '@/core/device';
+import { isIOS, isTablet } from '@/core/config/device';
 import { buildTrackedUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
 import { navigation } from '@/core/navigation/navigationRef';

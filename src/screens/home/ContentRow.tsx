@@ -1,11 +1,11 @@
 import { memo, useCallback, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { byWidth } from '@/components/layout/Breakpoint';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import type { PromotionalCardDetails, TenancyBannerCampaign } from '@/core/content/homeContent';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { processDestinationUrl } from '@/core/links/destination';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate, navigation } from '@/core/navigation/navigationRef';

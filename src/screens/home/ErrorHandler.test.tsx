@@ -1,6 +1,6 @@
 import { render, screen } from '@testing-library/react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 
 import { ErrorHandler } from './ErrorHandler';
 

@@ -1,7 +1,7 @@
 import { Component, type ComponentType, type ErrorInfo, type ReactNode } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Level } from '@/core/analytics/tables';
 
 type ErrorHandlerProps = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { Button } from '@/components/Button';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';

@@ -1,12 +1,12 @@
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
-import { Button } from '@/components/Button';
-import { CachedLogoImage } from '@/components/CachedLogoImage';
+import { byWidth } from '@/components/layout/Breakpoint';
+import { Button } from '@/components/buttons/Button';
+import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { SVG } from '@/components/illustrations';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';

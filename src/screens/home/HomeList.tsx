@@ -1,13 +1,13 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { DummySearchBar } from '@/components/DummySearchBar';
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
+import { DummySearchBar } from '@/components/search/DummySearchBar';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { setCampaignSupportData } from '@/core/content/campaignSupport';
 import { getHomepageContent } from '@/core/content/homeContent';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';

@@ -1,7 +1,7 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
+import { byWidth } from '@/components/layout/Breakpoint';
 import { useWindow } from '@/platform/windowFacts';
 import { RouterStrings } from '@/strings';
 import { colors, spacing } from '@/theme';

@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet } from 'react-native';
 
-import { Icon } from '@/components/Icon';
+import { Icon } from '@/components/pictures/Icon';
 import { SVG } from '@/components/illustrations';
-import { InfoPill } from '@/components/InfoPill';
-import { useNativeDriver } from '@/components/motion';
+import { InfoPill } from '@/components/texts/InfoPill';
+import { useNativeDriver } from '@/components/layout/motion';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { canNavigate, navigate } from '@/core/navigation/navigationRef';

@@ -1,7 +1,7 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
+import { Text } from '@/components/texts/Text';
+import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { AppConfig } from '@/core/config/AppConfig';
 import { currencyFormat } from '@/core/helpers/money';
 import { pictureAt } from '@/core/helpers/pictureAt';

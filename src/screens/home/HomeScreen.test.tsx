@@ -2,7 +2,7 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE } from '@/core/api/fakeService';
+import { fakeService, OFFLINE } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getHomepageContent } from '@/core/content/homeContent';
 import { configureFlagr } from '@/core/flags/flagClient';
@@ -208,7 +208,7 @@ test('a tab bar that was scrolled away is back under the guide, which does not s
 
 test('"Not now" asks why, and the answer ends the reminder prompt for good', async () => {
   const sent = serve({ blocks: [browse], experiments: ['mobile-app-android-dr-prompt'] });
-  const device = jest.requireActual<typeof import('@/core/device')>('@/core/device');
+  const device = jest.requireActual<typeof import('@/core/config/device')>('@/core/config/device');
   jest.spyOn(device, 'isAndroid').mockReturnValue(true);
   openHome();
   await settle();

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
-import { LoadingContent } from '@/components/LoadingContent';
-import { LoadingText } from '@/components/LoadingText';
+import { byWidth } from '@/components/layout/Breakpoint';
+import { LoadingContent } from '@/components/loading/LoadingContent';
+import { LoadingText } from '@/components/loading/LoadingText';
 import { useWindow } from '@/platform/windowFacts';
 import { TenancyCarouselSkeleton } from '@/screens/content';
 import { MiscStrings } from '@/strings';

@@ -1,7 +1,11 @@
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import type { ComponentType } from 'react';
 
-import { backButton, closeIcon, retailerPageHeaderOptions } from '@/components/headerOptions';
+import {
+  backButton,
+  closeIcon,
+  retailerPageHeaderOptions,
+} from '@/components/headers/headerOptions';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
 import {

@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Image } from '@/components/Image';
-import { Text } from '@/components/Text';
+import { Image } from '@/components/pictures/Image';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useWindow } from '@/platform/windowFacts';

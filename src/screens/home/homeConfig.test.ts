@@ -1,7 +1,7 @@
 import { ApiClient } from '@/core/api/ApiClient';
-import { fakeService } from '@/core/api/fakeService';
+import { fakeService } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
-import * as device from '@/core/device';
+import * as device from '@/core/config/device';
 import { configureFlagr } from '@/core/flags/flagClient';
 import type { User } from '@/core/types';
 import { storage } from '@/platform/storage';

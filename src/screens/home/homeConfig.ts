@@ -11,11 +11,11 @@ import {
   type CampaignSupportRecord,
 } from '@/core/content/campaignSupport';
 import { queryContent } from '@/core/content/graphql';
-import { isAndroid, isTablet } from '@/core/device';
+import { isAndroid, isTablet } from '@/core/config/device';
 import { isInExperiment } from '@/core/flags/features';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES } from '@/core/navigation/routes';
-import { calculateReferralStatus, ReferralBonusAmount } from '@/core/referral';
+import { calculateReferralStatus, ReferralBonusAmount } from '@/core/rewards/referral';
 import type { ExperimentsState } from '@/core/store/slices/experiments';
 import type { User } from '@/core/types';
 import { storage } from '@/platform/storage';

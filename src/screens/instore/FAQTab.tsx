@@ -1,8 +1,8 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Accordion } from '@/components/Accordion';
-import { AccordionItem } from '@/components/AccordionItem';
+import { Accordion } from '@/components/lists/Accordion';
+import { AccordionItem } from '@/components/lists/AccordionItem';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { spacing } from '@/theme';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
-import { LoadingContainer } from '@/components/LoadingContainer';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { useAppDispatch } from '@/core/store';
 
 import { InstoreMainPage } from './InstoreMainPage';

@@ -1,6 +1,6 @@
-import { httpClient } from '@/core/api/httpClient';
-import { pathSegment } from '@/core/api/paths';
-import { requestHandler } from '@/core/api/requestHandlerInstance';
+import { httpClient } from '@/core/http/httpClient';
+import { pathSegment } from '@/core/http/paths';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 
 type Id = string | number;

@@ -1,6 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { navigationOptionsWithTitleIconAndAccount } from '@/components/headerOptions';
+import { navigationOptionsWithTitleIconAndAccount } from '@/components/headers/headerOptions';
 import { ROUTES } from '@/core/navigation/routes';
 import { RouterStrings } from '@/strings';
 import { screenCardStyle } from '@/theme/navigationStyles';

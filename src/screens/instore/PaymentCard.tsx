@@ -1,9 +1,9 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SVG } from '@/components/illustrations';
-import { InfoPill } from '@/components/InfoPill';
-import { LINE_SLOP, Text } from '@/components/Text';
-import { usePageMargin } from '@/components/usePageMargin';
+import { InfoPill } from '@/components/texts/InfoPill';
+import { LINE_SLOP, Text } from '@/components/texts/Text';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { Picture } from '@/platform/picture';
 import { useWindow } from '@/platform/windowFacts';
 import { InstoreScreenStrings, PaymentCardStrings } from '@/strings';

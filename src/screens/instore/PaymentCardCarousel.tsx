@@ -1,11 +1,11 @@
 import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { SVG } from '@/components/illustrations';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
-import { touchTarget } from '@/components/touchTarget';
-import { usePageMargin } from '@/components/usePageMargin';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
+import { touchTarget } from '@/components/buttons/touchTarget';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { PaymentCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

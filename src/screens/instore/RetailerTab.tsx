@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { CachedLogoImage } from '@/components/CachedLogoImage';
-import { Text } from '@/components/Text';
+import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { windowFacts } from '@/platform/windowFacts';
 import { InstoreScreenStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, signInMember, type SentRequest } from '@/core/api/fakeService';
+import { fakeService, signInMember, type SentRequest } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
 
 import { InStorePage } from './InStorePage';

@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { describeFailure } from '@/core/analytics/failure';
+import { describeFailure } from '@/core/helpers/failure';
 import { Level } from '@/core/analytics/tables';
 import { useAppDispatch, type RootState } from '@/core/store';
 

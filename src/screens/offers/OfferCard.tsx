@@ -1,14 +1,14 @@
 import { memo, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { DismissibleSnackbar } from '@/components/DismissibleSnackbar';
-import { InfoPill } from '@/components/InfoPill';
-import { Link } from '@/components/Link';
-import { LogoImage } from '@/components/LogoImage';
-import { OfferDetails } from '@/components/OfferDetails';
-import { Text } from '@/components/Text';
-import { usePageMargin } from '@/components/usePageMargin';
-import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
+import { InfoPill } from '@/components/texts/InfoPill';
+import { Link } from '@/components/buttons/Link';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { OfferDetails } from '@/components/cards/OfferDetails';
+import { Text } from '@/components/texts/Text';
+import { usePageMargin } from '@/components/layout/usePageMargin';
+import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { Picture } from '@/platform/picture';
 import { useWindow } from '@/platform/windowFacts';
 import { CachedImage } from '@/screens/content';

@@ -1,10 +1,10 @@
 import { memo, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/Breakpoint';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
-import { usePageMargin } from '@/components/usePageMargin';
+import { byWidth } from '@/components/layout/Breakpoint';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { OfferSection } from '@/core/types';

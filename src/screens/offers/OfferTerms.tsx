@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { usePageMargin } from '@/components/usePageMargin';
+import { Text } from '@/components/texts/Text';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { useAppSelector } from '@/core/store';
 import { OffersScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';

@@ -1,9 +1,9 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingContainer } from '@/components/LoadingContainer';
-import { ReactiveComponent } from '@/components/ReactiveComponent';
-import { Text } from '@/components/Text';
+import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { Text } from '@/components/texts/Text';
 import { useAppSelector } from '@/core/store';
 import type { Offer } from '@/core/types';
 import { OffersScreenStrings } from '@/strings';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { GridListComponent } from '@/components/GridListComponent';
+import { GridListComponent } from '@/components/lists/GridListComponent';
 import type { Offer } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';

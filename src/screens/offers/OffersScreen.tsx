@@ -2,10 +2,10 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { DummySearchBar } from '@/components/DummySearchBar';
-import { ListEmptyComponent } from '@/components/ListEmptyComponent';
-import { LoadingContainer } from '@/components/LoadingContainer';
-import { usePageMargin } from '@/components/usePageMargin';
+import { DummySearchBar } from '@/components/search/DummySearchBar';
+import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
+import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';

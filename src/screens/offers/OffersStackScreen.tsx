@@ -5,7 +5,7 @@ import {
   closeIcon,
   navigationOptionsWithTitleIconAndAccount,
   retailerPageHeaderOptions,
-} from '@/components/headerOptions';
+} from '@/components/headers/headerOptions';
 import { ROUTES } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
 import { RetailerDetails, RetailerSearchEntryScreen } from '@/screens/retailers';

@@ -1,8 +1,8 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { SVG } from '@/components/illustrations';
-import { PaginatedCarousel } from '@/components/PaginatedCarousel';
-import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { processDestinationUrl } from '@/core/links/destination';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigation } from '@/core/navigation/navigationRef';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE, signInMember } from '@/core/api/fakeService';
+import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';

@@ -3,9 +3,9 @@ import { useEffect, useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
-import type { GlyphName } from '@/components/glyphMaps';
-import { Icon } from '@/components/Icon';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import type { GlyphName } from '@/components/pictures/glyphMaps';
+import { Icon } from '@/components/pictures/Icon';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import { systemBack } from '@/platform/systemBack';

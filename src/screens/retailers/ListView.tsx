@@ -1,7 +1,7 @@
 import { memo, useCallback, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { GridListComponent } from '@/components/GridListComponent';
+import { GridListComponent } from '@/components/lists/GridListComponent';
 import { retailerIsFavourite } from '@/core/retailers';
 import type { Favourite, RetailerListItem } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';

@@ -1,8 +1,8 @@
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import type { ImageSource } from '@/components/Image';
-import { LogoImage } from '@/components/LogoImage';
-import { useScaleAnimation } from '@/components/useScaleAnimation';
+import type { ImageSource } from '@/components/pictures/Image';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { borderRadius, colors, spacing, width } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 

@@ -2,11 +2,11 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { byWidth } from '@/components/Breakpoint';
-import { Image } from '@/components/Image';
-import { Link } from '@/components/Link';
+import { byWidth } from '@/components/layout/Breakpoint';
+import { Image } from '@/components/pictures/Image';
+import { Link } from '@/components/buttons/Link';
 import { SVG } from '@/components/illustrations';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { AppConfig } from '@/core/config/AppConfig';
 import { retailerIsFavourite } from '@/core/retailers';
 import { useAppSelector, type RootState } from '@/core/store';

@@ -9,10 +9,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { ApiClient } from '@/core/api/ApiClient';
-import { fakeService } from '@/core/api/fakeService';
-import { requestHandler } from '@/core/api/requestHandlerInstance';
+import { fakeService } from '@/core/http/testing';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
-import { setSessionId } from '@/core/ids';
+import { setSessionId } from '@/core/helpers/ids';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/types';

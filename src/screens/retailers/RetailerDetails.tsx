@@ -4,7 +4,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import { generateGuid } from '@/core/ids';
+import { generateGuid } from '@/core/helpers/ids';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigate } from '@/core/navigation/navigationRef';

@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { CachedLogoImage } from '@/components/CachedLogoImage';
-import { Text } from '@/components/Text';
+import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
+import { Text } from '@/components/texts/Text';
 import { RetailerCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

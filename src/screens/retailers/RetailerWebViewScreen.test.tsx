@@ -1,8 +1,8 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
-import { fakeService } from '@/core/api/fakeService';
-import { requestHandler } from '@/core/api/requestHandlerInstance';
+import { fakeService } from '@/core/http/testing';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/types';

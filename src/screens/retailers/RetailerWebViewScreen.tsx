@@ -1,8 +1,8 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
 
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 

@@ -1,6 +1,6 @@
 import { ApiClient } from '@/core/api/ApiClient';
 import type { CategoryContents } from '@/core/api/retailers';
-import * as device from '@/core/device';
+import * as device from '@/core/config/device';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { HeadlineRates, Retailer } from '@/core/types';

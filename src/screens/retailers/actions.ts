@@ -1,6 +1,6 @@
 /** Loads retailers into the store. */
 import { ApiClient } from '@/core/api/ApiClient';
-import { isIOS, isTablet } from '@/core/device';
+import { isIOS, isTablet } from '@/core/config/device';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';

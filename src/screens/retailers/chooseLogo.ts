@@ -1,4 +1,4 @@
-import type { ImageSource } from '@/components/Image';
+import type { ImageSource } from '@/components/pictures/Image';
 import { AppConfig } from '@/core/config/AppConfig';
 import { DEFAULT_QBY_ICON } from '@/theme/assets';
 

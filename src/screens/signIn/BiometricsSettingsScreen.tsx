@@ -1,15 +1,15 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 
-import { BenefitsCard } from '@/components/BenefitsCard';
-import { Divider } from '@/components/Divider';
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { BenefitsCard } from '@/components/cards/BenefitsCard';
+import { Divider } from '@/components/lists/Divider';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { useAppDispatch } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';

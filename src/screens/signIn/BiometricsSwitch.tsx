@@ -1,7 +1,7 @@
 import { StyleSheet, Switch, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import type { SensorType } from '@/platform/biometrics';
 import { LoginScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';

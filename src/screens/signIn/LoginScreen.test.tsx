@@ -6,7 +6,7 @@ import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 
-import { fakeMemberService, settled, storeInstall } from './fakeMemberService';
+import { fakeMemberService, settled, storeInstall } from './testing';
 import { LoginScreen } from './LoginScreen';
 
 const emailField = () => screen.getByLabelText('login screen - enter username');

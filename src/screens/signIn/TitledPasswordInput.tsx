@@ -1,7 +1,7 @@
 import { useState, type ComponentProps } from 'react';
 
-import { Link } from '@/components/Link';
-import { TitledInput } from '@/components/TitledInput';
+import { Link } from '@/components/buttons/Link';
+import { TitledInput } from '@/components/forms/TitledInput';
 import { LoginScreenStrings, PasswordToggleInputStrings } from '@/strings';
 import { globalStyles } from '@/theme/textStyles';
 

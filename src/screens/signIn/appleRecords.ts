@@ -1,6 +1,6 @@
 /** What the device keeps of a sign-up that began with Apple, until the account is made. */
 import { AppConfig } from '@/core/config/AppConfig';
-import { isIOS } from '@/core/device';
+import { isIOS } from '@/core/config/device';
 import { setAppleAuthDetails } from '@/core/session/actions';
 import { displayFatalError } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';

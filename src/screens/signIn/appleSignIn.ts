@@ -1,5 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -10,7 +10,7 @@ import { checkConnection, displayFatalError } from '@/core/session/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
-import { setTermsContent } from '@/core/terms';
+import { setTermsContent } from '@/core/session/terms';
 import {
   APPLE_CANCELLED,
   AppleCredentialState,

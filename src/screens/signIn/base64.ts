@@ -1,8 +1,8 @@
 /** Base64 of texts whose characters are bytes, and what tokens carry in it. */
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Level } from '@/core/analytics/tables';
-import { updateInstallInfo } from '@/core/api/installStore';
+import { updateInstallInfo } from '@/core/http/installStore';
 import type { Tokens } from '@/core/types';
 
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';

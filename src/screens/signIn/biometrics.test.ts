@@ -10,7 +10,7 @@ import {
   shouldShowBiometricsWarning,
 } from './biometrics';
 import { loginWithBiometrics } from './biometricSignIn';
-import { fakeMemberService, INSTALL_ID, refusal, settled, storeInstall } from './fakeMemberService';
+import { fakeMemberService, INSTALL_ID, refusal, settled, storeInstall } from './testing';
 
 const WANTED = AppConfig.biometricPermissionCheckFlag;
 const OFFERED = AppConfig.biometricDialogDisplayedFlag;

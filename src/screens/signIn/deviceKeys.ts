@@ -1,6 +1,6 @@
 /** The key pair in the device's biometric key store. */
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Level } from '@/core/analytics/tables';
 import { biometrics } from '@/platform/biometrics';
 

@@ -7,7 +7,7 @@ import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { login } from './emailSignIn';
-import { fakeMemberService, refusal, settled, storeInstall } from './fakeMemberService';
+import { fakeMemberService, refusal, settled, storeInstall } from './testing';
 import { initializeNewUser } from './handOver';
 import { logout } from './logout';
 

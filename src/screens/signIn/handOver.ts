@@ -5,7 +5,7 @@ import { adobeTrackAction } from '@/core/analytics/tracking';
 import { isCauseAdmin } from '@/core/causes';
 import { AppConfig } from '@/core/config/AppConfig';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
-import { updateIterableUserEmail } from '@/core/marketing';
+import { updateIterableUserEmail } from '@/core/session/marketing';
 import { navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { whenDrawn } from '@/core/navigation/whenDrawn';

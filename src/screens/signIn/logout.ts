@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
 import { resetExperimentData, resetFeatureToggleData } from '@/core/flags/features';
-import { updateIterableUserEmail } from '@/core/marketing';
+import { updateIterableUserEmail } from '@/core/session/marketing';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import {

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import * as device from '@/core/device';
+import * as device from '@/core/config/device';
 import { setupStore } from '@/core/store';
 import { AppleCredentialState, appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
 import { appState, type AppStateName } from '@/platform/appState';
@@ -8,7 +8,7 @@ import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
 import { loginViaApple, signInWithAppleViaBrowser } from './appleSignIn';
-import { fakeMemberService, refusal, settled, storeInstall } from './fakeMemberService';
+import { fakeMemberService, refusal, settled, storeInstall } from './testing';
 import { loginViaFacebook } from './facebookSignIn';
 import { signUpSocial } from './socialSignUp';
 

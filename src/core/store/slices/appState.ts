@@ -1,6 +1,6 @@
 import { shallowEqual } from 'react-redux';
 
-import type { DeviceSettings } from '../../device';
+import type { DeviceSettings } from '../../config/device';
 import { PushPermissionStatuses } from '../../helpers/pushPermission';
 import type { Cause, UDO, User, UserData } from '../../types';
 import { ACTIONS } from '../actions';

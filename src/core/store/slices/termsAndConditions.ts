@@ -1,5 +1,5 @@
 import { AppConfig } from '../../config/AppConfig';
-import { WhitelabelSelector } from '../../edition';
+import { WhitelabelSelector } from '../../config/edition';
 import { makePoliciesArray } from '../../helpers/policies';
 import type { MarketingRadioGroup, MemberTerms, PolicyReference, TermsPolicy } from '../../types';
 import { ACTIONS } from '../actions';

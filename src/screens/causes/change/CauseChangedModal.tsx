@@ -1,12 +1,12 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Breakpoint } from '@/components/Breakpoint';
-import { Button } from '@/components/Button';
-import { ContentContainer } from '@/components/ContentContainer';
-import { FullScreenModal } from '@/components/FullScreenModal';
-import { Image, type ImageSource } from '@/components/Image';
-import { Text } from '@/components/Text';
-import { hasNotch, isIOS, isTablet } from '@/core/device';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { Button } from '@/components/buttons/Button';
+import { ContentContainer } from '@/components/cards/ContentContainer';
+import { FullScreenModal } from '@/components/overlays/FullScreenModal';
+import { Image, type ImageSource } from '@/components/pictures/Image';
+import { Text } from '@/components/texts/Text';
+import { hasNotch, isIOS, isTablet } from '@/core/config/device';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { useWindow, windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';

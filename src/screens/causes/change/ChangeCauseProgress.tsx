@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Icon } from '@/components/Icon';
-import { Link } from '@/components/Link';
-import { ProgressBar } from '@/components/ProgressBar';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/pictures/Icon';
+import { Link } from '@/components/buttons/Link';
+import { ProgressBar } from '@/components/loading/ProgressBar';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';

@@ -3,9 +3,9 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 import { Pressable } from 'react-native';
 
-import { BackButton } from '@/components/BackButton';
-import { sideMargin } from '@/components/Breakpoint';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { BackButton } from '@/components/buttons/BackButton';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';

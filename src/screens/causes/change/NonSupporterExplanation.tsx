@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { ConfirmationModal } from '@/components/ConfirmationModal';
-import { Divider } from '@/components/Divider';
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
+import { Divider } from '@/components/lists/Divider';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
-import { isTablet } from '@/core/device';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
+import { isTablet } from '@/core/config/device';
 import { isNotEmail } from '@/core/helpers/validation';
 import type { Charity } from '@/core/types';
 import { CauseStrings } from '@/strings';

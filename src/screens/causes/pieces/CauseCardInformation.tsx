@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { colors, spacing } from '@/theme';
 import { fontFamilyStyles, typeStep } from '@/theme/textStyles';
 

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { LoadingContent } from '@/components/LoadingContent';
-import { LoadingLogo, type LoadingLogoSize } from '@/components/LoadingLogo';
+import { LoadingContent } from '@/components/loading/LoadingContent';
+import { LoadingLogo, type LoadingLogoSize } from '@/components/loading/LoadingLogo';
 import { borderRadius, spacing } from '@/theme';
 
 type LoadingCauseInformationProps = {

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

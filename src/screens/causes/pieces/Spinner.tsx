@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { LoadingText } from '@/components/LoadingText';
+import { LoadingText } from '@/components/loading/LoadingText';
 import { spacing } from '@/theme';
 
 /** Stands for a list or a text of a cause page that is loading. */

@@ -1,8 +1,8 @@
 import type { ComponentProps } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
-import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { Text } from '@/components/texts/Text';
+import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { Picture } from '@/platform/picture';
 import { borderRadius, colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';

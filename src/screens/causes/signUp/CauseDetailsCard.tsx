@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { LogoImage } from '@/components/LogoImage';
-import { useScaleAnimation } from '@/components/useScaleAnimation';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import type { CauseHit } from '@/core/api/retailers';
 import { AppConfig } from '@/core/config/AppConfig';
 import { SignUpCauseSearchStrings } from '@/strings';

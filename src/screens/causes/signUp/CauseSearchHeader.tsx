@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { SearchHeader } from '@/components/search/SearchHeader';
 import type { SearchHeaderProps } from '@/components/search/useSearch';
-import { usePageMargin } from '@/components/usePageMargin';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { CauseSearchResultsStrings, CauseSearchStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 

@@ -1,9 +1,9 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { GridListComponent } from '@/components/GridListComponent';
-import { Loader } from '@/components/Loader';
-import { Text } from '@/components/Text';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { GridListComponent } from '@/components/lists/GridListComponent';
+import { Loader } from '@/components/loading/Loader';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { pictureAt } from '@/core/helpers/pictureAt';

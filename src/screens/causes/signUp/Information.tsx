@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Html } from '@/components/Html';
-import { LoadingText } from '@/components/LoadingText';
-import { Text } from '@/components/Text';
+import { Html } from '@/components/texts/Html';
+import { LoadingText } from '@/components/loading/LoadingText';
+import { Text } from '@/components/texts/Text';
 import { sanitiseString } from '@/core/helpers/text';
 import type { CauseInfo } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';

@@ -1,7 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Image } from '@/components/Image';
-import { Text } from '@/components/Text';
+import { Image } from '@/components/pictures/Image';
+import { Text } from '@/components/texts/Text';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { SignUpCauseSearchStrings } from '@/strings';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
-import { getCauseDetails } from '@/core/causeDetails';
+import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';

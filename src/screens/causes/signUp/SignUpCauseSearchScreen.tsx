@@ -1,10 +1,10 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { DummySearchBar } from '@/components/DummySearchBar';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
-import { Text } from '@/components/Text';
-import { usePageMargin } from '@/components/usePageMargin';
+import { DummySearchBar } from '@/components/search/DummySearchBar';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Text } from '@/components/texts/Text';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -14,7 +14,7 @@ import { getFeaturedCausesData } from '@/core/content/loaders';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { getMarketingTermsContent } from '@/core/terms';
+import { getMarketingTermsContent } from '@/core/session/terms';
 import { CauseSearchResultsStrings, SignUpCauseSearchStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -1,4 +1,4 @@
-import { Button, type HugType } from '@/components/Button';
+import { Button, type HugType } from '@/components/buttons/Button';
 import { SignUpCauseInfoStrings } from '@/strings';
 
 type SupportCauseButtonProps = { hugType: HugType; onPress: () => void };

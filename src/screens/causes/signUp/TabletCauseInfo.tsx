@@ -8,10 +8,10 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
-import { closable } from '@/components/closable';
-import { Image } from '@/components/Image';
-import { Text } from '@/components/Text';
-import { usePageMargin } from '@/components/usePageMargin';
+import { closable } from '@/components/overlays/closable';
+import { Image } from '@/components/pictures/Image';
+import { Text } from '@/components/texts/Text';
+import { usePageMargin } from '@/components/layout/usePageMargin';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { useWindow } from '@/platform/windowFacts';
 import { SignUpCauseSearchStrings } from '@/strings';

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService, type SentRequest } from '@/core/api/fakeService';
+import { fakeService, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';

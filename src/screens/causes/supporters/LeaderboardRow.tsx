@@ -1,9 +1,9 @@
 import { memo } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
-import { AvatarSize, UserAvatar } from '@/components/UserAvatar';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
+import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { currencyFormat } from '@/core/helpers/money';
 import { numberFormat } from '@/core/helpers/numberFormat';
 import { pictureAt } from '@/core/helpers/pictureAt';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Loader } from '@/components/Loader';
-import { Text } from '@/components/Text';
+import { Loader } from '@/components/loading/Loader';
+import { Text } from '@/components/texts/Text';
 import { CauseSearchStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -7,7 +7,7 @@ import {
 
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 
 import { showAsMember } from '../testing';
 import { TopSupportersTabView } from './TopSupportersTabView';

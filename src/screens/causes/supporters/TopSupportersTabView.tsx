@@ -2,10 +2,10 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { Divider } from '@/components/Divider';
-import { Text } from '@/components/Text';
-import { isTablet } from '@/core/device';
+import { Button } from '@/components/buttons/Button';
+import { Divider } from '@/components/lists/Divider';
+import { Text } from '@/components/texts/Text';
+import { isTablet } from '@/core/config/device';
 import { useAppSelector } from '@/core/store';
 import { CauseStrings } from '@/strings';
 import { spacing } from '@/theme';

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { SupporterListEntry } from '@/core/api/retailers';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { useAppSelector } from '@/core/store';
 import { CauseStrings } from '@/strings';
 

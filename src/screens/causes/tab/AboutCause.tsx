@@ -1,9 +1,9 @@
 import { useState } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Html } from '@/components/Html';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
+import { Html } from '@/components/texts/Html';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { sanitiseString } from '@/core/helpers/text';

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react';
 
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
-import { WhitelabelSwitcher } from '@/components/WhitelabelSwitcher';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';

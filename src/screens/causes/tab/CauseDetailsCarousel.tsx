@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { TabCarousel } from '@/components/TabCarousel';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useAppSelector } from '@/core/store';

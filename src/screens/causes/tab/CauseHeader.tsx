@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Image } from '@/components/Image';
-import { Text } from '@/components/Text';
+import { Image } from '@/components/pictures/Image';
+import { Text } from '@/components/texts/Text';
 import { colors, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Image, type ImageSource } from '@/components/Image';
-import { LoadingContent } from '@/components/LoadingContent';
-import { LoadingText } from '@/components/LoadingText';
+import { Image, type ImageSource } from '@/components/pictures/Image';
+import { LoadingContent } from '@/components/loading/LoadingContent';
+import { LoadingText } from '@/components/loading/LoadingText';
 import { useWindow } from '@/platform/windowFacts';
 import { CauseStrings } from '@/strings';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';

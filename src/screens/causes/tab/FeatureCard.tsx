@@ -1,9 +1,9 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { Icon } from '@/components/Icon';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { Icon } from '@/components/pictures/Icon';
 import { SVG, SvgType } from '@/components/illustrations';
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

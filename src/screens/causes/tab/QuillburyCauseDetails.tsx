@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { ApiClient } from '@/core/api/ApiClient';
 
 import { useReferralDetails } from '../invitation/useReferralDetails';

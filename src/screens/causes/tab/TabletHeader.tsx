@@ -1,8 +1,8 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { Image } from '@/components/Image';
-import { Text } from '@/components/Text';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { Image } from '@/components/pictures/Image';
+import { Text } from '@/components/texts/Text';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';
 import { CauseStrings } from '@/strings';
 import { colors, spacing } from '@/theme';

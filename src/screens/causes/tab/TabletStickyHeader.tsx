@@ -1,7 +1,7 @@
 import { Animated, StyleSheet } from 'react-native';
 
-import { sideMargin } from '@/components/Breakpoint';
-import { Image } from '@/components/Image';
+import { sideMargin } from '@/components/layout/Breakpoint';
+import { Image } from '@/components/pictures/Image';
 import { colors, spacing } from '@/theme';
 
 import type { TabletWidth } from './TabletHeader';

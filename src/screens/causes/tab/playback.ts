@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isPhone } from '@/core/device';
+import { isPhone } from '@/core/config/device';
 import { useExperiment } from '@/core/flags/features';
 import { storage } from '@/platform/storage';
 

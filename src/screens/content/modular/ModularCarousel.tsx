@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Animation } from '@/components/Animation';
-import { ModularVideo } from '@/components/ModularVideo';
-import { PaginatedCarousel } from '@/components/PaginatedCarousel';
+import { Animation } from '@/components/pictures/Animation';
+import { ModularVideo } from '@/components/pictures/ModularVideo';
+import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import type { ContentAsset } from '@/core/types';
 import { colors, spacing } from '@/theme';
 

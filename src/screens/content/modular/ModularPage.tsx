@@ -2,7 +2,7 @@ import type { ReactNode } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { BackButton } from '@/components/BackButton';
+import { BackButton } from '@/components/buttons/BackButton';
 import type { ModularPageSettings, PagePicture } from '@/core/types';
 import { Picture } from '@/platform/picture';
 import { colors, spacing } from '@/theme';

@@ -1,9 +1,9 @@
 import type { ComponentType } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
-import { Animation } from '@/components/Animation';
-import { ModularVideo } from '@/components/ModularVideo';
-import { Spacer } from '@/components/Spacer';
+import { Animation } from '@/components/pictures/Animation';
+import { ModularVideo } from '@/components/pictures/ModularVideo';
+import { Spacer } from '@/components/layout/Spacer';
 import { replaceVars, type PlaceholderValues } from '@/core/helpers/text';
 import type { ModularBlock } from '@/core/types';
 import { spacing } from '@/theme';

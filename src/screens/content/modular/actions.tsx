@@ -1,7 +1,7 @@
 import { StyleSheet } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Link } from '@/components/Link';
+import { Button } from '@/components/buttons/Button';
+import { Link } from '@/components/buttons/Link';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { replaceVars } from '@/core/helpers/text';

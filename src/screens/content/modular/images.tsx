@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { Text } from '@/components/texts/Text';
 import { makeImagePath } from '@/core/content/pictures';
 import type { ContentAsset } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService } from '@/core/api/fakeService';
+import { fakeService } from '@/core/http/testing';
 import type { PlaceholderValues } from '@/core/helpers/text';
 import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE } from '@/core/api/fakeService';
+import { fakeService, OFFLINE } from '@/core/http/testing';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 

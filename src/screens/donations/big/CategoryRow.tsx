@@ -2,11 +2,11 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { closable } from '@/components/closable';
-import { Icon } from '@/components/Icon';
-import { Loader } from '@/components/Loader';
-import { RevealItem } from '@/components/RevealItem';
-import { Text } from '@/components/Text';
+import { closable } from '@/components/overlays/closable';
+import { Icon } from '@/components/pictures/Icon';
+import { Loader } from '@/components/loading/Loader';
+import { RevealItem } from '@/components/lists/RevealItem';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';

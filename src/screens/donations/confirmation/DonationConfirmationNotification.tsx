@@ -1,9 +1,9 @@
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { Html } from '@/components/Html';
-import { Icon } from '@/components/Icon';
-import { Survey } from '@/components/Survey';
-import { Text } from '@/components/Text';
+import { Html } from '@/components/texts/Html';
+import { Icon } from '@/components/pictures/Icon';
+import { Survey } from '@/components/forms/Survey';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/api/fakeService';
+import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
 import { queryContent } from '@/core/content/graphql';
-import * as device from '@/core/device';
+import * as device from '@/core/config/device';
 import { setExpermientData } from '@/core/flags/features';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { checkIsDREnabledByUDO } from '@/core/reminder/status';

@@ -2,12 +2,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { CloseButton } from '@/components/CloseButton';
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';

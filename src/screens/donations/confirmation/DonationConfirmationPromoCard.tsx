@@ -8,8 +8,8 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -1,6 +1,6 @@
 import { StyleSheet } from 'react-native';
 
-import { isAndroid, isIOS, isPhone } from '@/core/device';
+import { isAndroid, isIOS, isPhone } from '@/core/config/device';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';

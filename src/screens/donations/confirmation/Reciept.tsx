@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 
-import { Icon } from '@/components/Icon';
-import { Image, type ImageSource } from '@/components/Image';
-import { InfoPill } from '@/components/InfoPill';
-import { LINE_SLOP, Text } from '@/components/Text';
+import { Icon } from '@/components/pictures/Icon';
+import { Image, type ImageSource } from '@/components/pictures/Image';
+import { InfoPill } from '@/components/texts/InfoPill';
+import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { DonationConfirmationStrings as strings } from '@/strings';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { currencyFormat } from '@/core/helpers/money';
 import type { PlaceholderValues } from '@/core/helpers/text';
 import { ROUTES } from '@/core/navigation/routes';

@@ -1,11 +1,11 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { ROUTES } from '@/core/navigation/routes';
 import { ModularPage, ModularTemplate, pageMargin } from '@/screens/content';
 import { DonationStrings } from '@/strings';

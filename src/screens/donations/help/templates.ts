@@ -1,5 +1,5 @@
 import { ContentCacheClient } from '@/core/content/ContentCacheClient';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import type { ModularTemplateEntry } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';
 import type { ModularPlatform } from '@/screens/content';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import type { GlyphName } from '@/components/glyphMaps';
-import { Icon } from '@/components/Icon';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
+import type { GlyphName } from '@/components/pictures/glyphMaps';
+import { Icon } from '@/components/pictures/Icon';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -1,11 +1,11 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Divider } from '@/components/Divider';
-import type { GlyphName } from '@/components/glyphMaps';
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
-import { isIOS } from '@/core/device';
+import { Divider } from '@/components/lists/Divider';
+import type { GlyphName } from '@/components/pictures/glyphMaps';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
+import { isIOS } from '@/core/config/device';
 import { DonationStrings } from '@/strings';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

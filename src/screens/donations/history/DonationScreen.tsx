@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { navigationOptionsWithTitleIconAndAccount } from '@/components/headerOptions';
+import { navigationOptionsWithTitleIconAndAccount } from '@/components/headers/headerOptions';
 import { ROUTES } from '@/core/navigation/routes';
 import { RouterStrings } from '@/strings';
 import { colors } from '@/theme';

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import { Overlay } from '@/components/Overlay';
-import { LINE_SLOP, Text } from '@/components/Text';
-import { isTablet } from '@/core/device';
+import { Icon } from '@/components/pictures/Icon';
+import { Overlay } from '@/components/overlays/Overlay';
+import { LINE_SLOP, Text } from '@/components/texts/Text';
+import { isTablet } from '@/core/config/device';
 import { DonationStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
+import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
-import { Link } from '@/components/Link';
-import { Text } from '@/components/Text';
+import { Link } from '@/components/buttons/Link';
+import { Text } from '@/components/texts/Text';
 import { DonationStrings, RetailerStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

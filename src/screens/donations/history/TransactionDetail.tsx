@@ -1,8 +1,8 @@
 import { memo, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { Text } from '@/components/texts/Text';
 import type { MappedTransaction } from '@/core/types';
 import { DonationStrings } from '@/strings';
 import { spacing } from '@/theme';

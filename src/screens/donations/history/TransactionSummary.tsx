@@ -1,10 +1,10 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { Icon } from '@/components/Icon';
-import type { ImageSource } from '@/components/Image';
-import { LogoImage } from '@/components/LogoImage';
-import { Text } from '@/components/Text';
-import { isTablet } from '@/core/device';
+import { Icon } from '@/components/pictures/Icon';
+import type { ImageSource } from '@/components/pictures/Image';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { Text } from '@/components/texts/Text';
+import { isTablet } from '@/core/config/device';
 import type { MappedTransaction } from '@/core/types';
 import { DonationStrings } from '@/strings';
 import { colors, spacing } from '@/theme';

@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE, signInMember } from '@/core/api/fakeService';
+import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import type { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { setPushPermission } from '@/core/session/actions';
 import { setupStore } from '@/core/store';

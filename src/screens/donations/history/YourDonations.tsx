@@ -1,13 +1,13 @@
 import { memo, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { byWidth, sideMargin } from '@/components/Breakpoint';
-import { Divider } from '@/components/Divider';
-import { FullScreenErrorRetry } from '@/components/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
-import { Link } from '@/components/Link';
-import { Loader } from '@/components/Loader';
-import { Text } from '@/components/Text';
+import { byWidth, sideMargin } from '@/components/layout/Breakpoint';
+import { Divider } from '@/components/lists/Divider';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Link } from '@/components/buttons/Link';
+import { Loader } from '@/components/loading/Loader';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';

@@ -1,8 +1,8 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { CloseButton } from '@/components/CloseButton';
-import { Icon } from '@/components/Icon';
-import { LINE_SLOP, Text } from '@/components/Text';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Icon } from '@/components/pictures/Icon';
+import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

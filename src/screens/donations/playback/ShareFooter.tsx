@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
 import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings';
 import { spacing } from '@/theme';

@@ -11,14 +11,14 @@ import Animated, {
 } from 'react-native-reanimated';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { CloseButton } from '@/components/CloseButton';
-import { Gradient } from '@/components/Gradient';
-import { StepProgress } from '@/components/StepProgress';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Gradient } from '@/components/pictures/Gradient';
+import { StepProgress } from '@/components/carousels/StepProgress';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
-import { isPhone } from '@/core/device';
+import { isPhone } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { Picture } from '@/platform/picture';

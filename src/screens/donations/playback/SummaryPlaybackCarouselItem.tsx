@@ -2,9 +2,9 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { LogoImageDeck } from '@/components/LogoImageDeck';
-import { Text } from '@/components/Text';
-import { isTablet } from '@/core/device';
+import { LogoImageDeck } from '@/components/pictures/LogoImageDeck';
+import { Text } from '@/components/texts/Text';
+import { isTablet } from '@/core/config/device';
 import { Picture } from '@/platform/picture';
 import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';

@@ -1,4 +1,4 @@
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { formatDateRangeToISO, getPreviousMonthDates } from '@/core/helpers/dates';

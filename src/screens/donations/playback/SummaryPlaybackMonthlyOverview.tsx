@@ -3,12 +3,12 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
-import { isPhone, isTablet } from '@/core/device';
+import { isPhone, isTablet } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';

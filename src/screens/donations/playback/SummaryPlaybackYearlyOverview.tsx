@@ -3,11 +3,11 @@ import { useEffect, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/Button';
-import { Gradient } from '@/components/Gradient';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { Gradient } from '@/components/pictures/Gradient';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';

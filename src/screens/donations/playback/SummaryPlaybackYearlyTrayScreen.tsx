@@ -1,7 +1,7 @@
 import { createStackNavigator } from '@react-navigation/stack';
 import { useEffect, useEffectEvent } from 'react';
 
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';

@@ -1,6 +1,6 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 
-import { isIOS } from '@/core/device';
+import { isIOS } from '@/core/config/device';
 import { screenCardStyle } from '@/theme/navigationStyles';
 
 export const playbackStackOptions: StackNavigationOptions = {

@@ -4,7 +4,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService, signInMember, type SentRequest } from '@/core/api/fakeService';
+import { fakeService, signInMember, type SentRequest } from '@/core/http/testing';
 import { navigationRef, type NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { receivedUserData } from '@/core/session/actions';

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';

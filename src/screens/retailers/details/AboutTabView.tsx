@@ -1,6 +1,6 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Text } from '@/components/Text';
+import { Text } from '@/components/texts/Text';
 import { RetailerStrings } from '@/strings';
 
 import { RetailerHtml } from './RetailerHtml';

@@ -1,4 +1,4 @@
-import { Snackbar } from '@/components/Snackbar';
+import { Snackbar } from '@/components/messages/Snackbar';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { hideSnackBar } from '@/core/session/actions';

@@ -1,8 +1,8 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View, type ScrollViewProps } from 'react-native';
 
-import { Gradient } from '@/components/Gradient';
-import { useNativeDriver } from '@/components/motion';
+import { Gradient } from '@/components/pictures/Gradient';
+import { useNativeDriver } from '@/components/layout/motion';
 
 type GradientScrollViewProps = Omit<ScrollViewProps, 'onScroll'> & {
   gradientStartColor: string;

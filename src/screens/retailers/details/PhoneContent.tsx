@@ -10,7 +10,7 @@ import {
 } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { useNativeDriver } from '@/components/motion';
+import { useNativeDriver } from '@/components/layout/motion';
 import { colors } from '@/theme';
 
 import { FavouriteSnackBar } from './FavouriteSnackBar';

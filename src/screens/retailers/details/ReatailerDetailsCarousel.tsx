@@ -1,6 +1,6 @@
 import { memo } from 'react';
 
-import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import type { RetailerDetailsRecord } from '@/core/types';
 import { spacing } from '@/theme';
 

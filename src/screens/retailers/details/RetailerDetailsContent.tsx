@@ -1,4 +1,4 @@
-import { ReactiveComponent } from '@/components/ReactiveComponent';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { FavouriteButtonStrings, RetailerStrings } from '@/strings';
 
 import { chooseLogo } from '../chooseLogo';

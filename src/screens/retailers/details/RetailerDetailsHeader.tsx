@@ -1,6 +1,6 @@
 import { Animated, StyleSheet, type LayoutChangeEvent } from 'react-native';
 
-import { Divider } from '@/components/Divider';
+import { Divider } from '@/components/lists/Divider';
 import { colors, spacing } from '@/theme';
 
 import { RetailerDetailsInfo } from './RetailerDetailsInfo';

@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { LoadingContent } from '@/components/LoadingContent';
-import { LogoImage } from '@/components/LogoImage';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { LoadingContent } from '@/components/loading/LoadingContent';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { Text } from '@/components/texts/Text';
 import { borderRadius, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -1,9 +1,9 @@
 import { Animated, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { closable } from '@/components/closable';
-import type { ImageSource } from '@/components/Image';
-import { LogoImage } from '@/components/LogoImage';
+import { Button } from '@/components/buttons/Button';
+import { closable } from '@/components/overlays/closable';
+import type { ImageSource } from '@/components/pictures/Image';
+import { LogoImage } from '@/components/pictures/LogoImage';
 import { colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 

@@ -1,4 +1,4 @@
-import { Html } from '@/components/Html';
+import { Html } from '@/components/texts/Html';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { sanitiseString } from '@/core/helpers/text';

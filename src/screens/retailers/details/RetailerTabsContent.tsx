@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { TabCarousel } from '@/components/TabCarousel';
+import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import type { RetailerDetailsRecord } from '@/core/types';

@@ -1,6 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { LoadingContent } from '@/components/LoadingContent';
+import { LoadingContent } from '@/components/loading/LoadingContent';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 
 const TABS = ['donations', 'terms', 'about'];

@@ -1,5 +1,5 @@
-import type { GlyphName } from '@/components/glyphMaps';
-import type { ImageSource } from '@/components/Image';
+import type { GlyphName } from '@/components/pictures/glyphMaps';
+import type { ImageSource } from '@/components/pictures/Image';
 import type { CampaignDayEntry } from '@/core/content/campaignSupport';
 import type { Favourite, RetailerDetailsRecord } from '@/core/types';
 

@@ -1,10 +1,10 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { CloseButton } from '@/components/CloseButton';
-import { Html } from '@/components/Html';
-import { LogoImage } from '@/components/LogoImage';
-import { Overlay } from '@/components/Overlay';
+import { Button } from '@/components/buttons/Button';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Html } from '@/components/texts/Html';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { Overlay } from '@/components/overlays/Overlay';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/content/campaignSupport';

@@ -2,9 +2,9 @@ import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { Button } from '@/components/Button';
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Button } from '@/components/buttons/Button';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';

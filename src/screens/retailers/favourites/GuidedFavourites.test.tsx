@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, signInMember } from '@/core/api/fakeService';
+import { fakeService, signInMember } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as graphql from '@/core/content/graphql';
 import * as navigation from '@/core/navigation/navigationRef';

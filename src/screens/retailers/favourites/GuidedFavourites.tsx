@@ -3,11 +3,11 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
-import { CloseButton } from '@/components/CloseButton';
-import { FullScreenSpinner } from '@/components/FullScreenSpinner';
-import type { ViewableItemsChanged } from '@/components/PaginatedCarousel';
-import { SequenceMessage, type SequenceMessageItem } from '@/components/SequenceMessage';
-import { Text } from '@/components/Text';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import type { ViewableItemsChanged } from '@/components/carousels/PaginatedCarousel';
+import { SequenceMessage, type SequenceMessageItem } from '@/components/carousels/SequenceMessage';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useContentQuery } from '@/core/content/graphql';

@@ -3,9 +3,9 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SVG, type SvgType } from '@/components/illustrations';
-import { Loader } from '@/components/Loader';
-import { LogoImage } from '@/components/LogoImage';
-import { Text } from '@/components/Text';
+import { Loader } from '@/components/loading/Loader';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { Text } from '@/components/texts/Text';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { BulkRetailer } from '@/core/api/retailers';
 import type { Retailer } from '@/core/types';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { useSearch } from '@/components/search/useSearch';
 import type { RetailerHit } from '@/core/api/retailers';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AlertBar } from '@/components/AlertBar';
-import { Text } from '@/components/Text';
-import { WhitelabelSwitcher } from '@/components/WhitelabelSwitcher';
+import { AlertBar } from '@/components/messages/AlertBar';
+import { Text } from '@/components/texts/Text';
+import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';

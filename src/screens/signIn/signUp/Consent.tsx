@@ -1,13 +1,13 @@
 /** What a new member agrees to: the marketing question in its two forms, and the terms. */
 import { StyleSheet, View, type TextStyle } from 'react-native';
 
-import { Checkbox } from '@/components/Checkbox';
-import { FormError } from '@/components/FormError';
-import { Html } from '@/components/Html';
-import { RadioButton, type RadioButtonData } from '@/components/RadioButton';
-import { Text } from '@/components/Text';
+import { Checkbox } from '@/components/forms/Checkbox';
+import { FormError } from '@/components/forms/FormError';
+import { Html } from '@/components/texts/Html';
+import { RadioButton, type RadioButtonData } from '@/components/forms/RadioButton';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/analytics/failure';
+import { errorToText } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';

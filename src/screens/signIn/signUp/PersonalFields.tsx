@@ -1,7 +1,7 @@
 import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
-import { TitledInput } from '@/components/TitledInput';
+import { TitledInput } from '@/components/forms/TitledInput';
 import {
   FieldValidity,
   onChangeEmailValidator,

@@ -1,8 +1,8 @@
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
-import { ReactiveComponent } from '@/components/ReactiveComponent';
-import { Text } from '@/components/Text';
+import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { Text } from '@/components/texts/Text';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
 import { FormScrollView } from '@/platform/keyboard';

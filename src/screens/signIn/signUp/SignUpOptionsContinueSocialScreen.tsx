@@ -1,13 +1,13 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Breakpoint, sideMargin } from '@/components/Breakpoint';
-import { Button } from '@/components/Button';
-import { ContentContainer } from '@/components/ContentContainer';
-import { FormError } from '@/components/FormError';
-import { Text } from '@/components/Text';
+import { Breakpoint, sideMargin } from '@/components/layout/Breakpoint';
+import { Button } from '@/components/buttons/Button';
+import { ContentContainer } from '@/components/cards/ContentContainer';
+import { FormError } from '@/components/forms/FormError';
+import { Text } from '@/components/texts/Text';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { WhitelabelSelector } from '@/core/edition';
+import { WhitelabelSelector } from '@/core/config/edition';
 import { useAppSelector } from '@/core/store';
 import { useWindow } from '@/platform/windowFacts';
 import { SignUpOptionsStrings } from '@/strings';

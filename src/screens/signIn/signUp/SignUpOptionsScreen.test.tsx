@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import * as device from '@/core/device';
+import * as device from '@/core/config/device';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { appleSignIn, type AppleCredential } from '@/platform/appleSignIn';

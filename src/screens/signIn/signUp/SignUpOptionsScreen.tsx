@@ -1,14 +1,14 @@
 import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { Button } from '@/components/Button';
-import { Divider } from '@/components/Divider';
-import { FormError } from '@/components/FormError';
+import { Button } from '@/components/buttons/Button';
+import { Divider } from '@/components/lists/Divider';
+import { FormError } from '@/components/forms/FormError';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { isIOS } from '@/core/device';
-import { WhitelabelSelector } from '@/core/edition';
+import { isIOS } from '@/core/config/device';
+import { WhitelabelSelector } from '@/core/config/edition';
 import { useToggle } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';

@@ -1,11 +1,11 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
-import { Button } from '@/components/Button';
-import { FormError } from '@/components/FormError';
+import { Button } from '@/components/buttons/Button';
+import { FormError } from '@/components/forms/FormError';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { WhitelabelSelector } from '@/core/edition';
+import { WhitelabelSelector } from '@/core/config/edition';
 import { FieldValidity, isValidLength } from '@/core/helpers/validation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { LoginScreenStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings';

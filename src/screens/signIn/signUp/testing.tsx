@@ -3,11 +3,11 @@ import { act, render, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService, type SentRequest } from '@/core/api/fakeService';
+import { fakeService, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setupStore } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
-import { setTermsContent } from '@/core/terms';
+import { setTermsContent } from '@/core/session/terms';
 import type { MemberTerms } from '@/core/types';
 import { storage } from '@/platform/storage';
 

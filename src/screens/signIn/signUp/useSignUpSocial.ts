@@ -1,9 +1,9 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { isIOS } from '@/core/device';
+import { isIOS } from '@/core/config/device';
 import { validateName } from '@/core/helpers/validation';
-import { generateGuid } from '@/core/ids';
+import { generateGuid } from '@/core/helpers/ids';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { displayFatalError } from '@/core/session/network';

@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { setCustomMarketingConsent, setMarketingConsent } from '@/core/terms';
+import { setCustomMarketingConsent, setMarketingConsent } from '@/core/session/terms';
 
 /** The terms with the visitor's answers, and how to answer. `area` is the category of the events. */
 export function useTermsAndConditions(area: 'signUp' | 'signUpOptions') {

@@ -1,11 +1,11 @@
 import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Breakpoint } from '@/components/Breakpoint';
-import { Button } from '@/components/Button';
-import { CloseButton } from '@/components/CloseButton';
-import { Icon } from '@/components/Icon';
-import { Text } from '@/components/Text';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { Button } from '@/components/buttons/Button';
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
 import { borderRadius, colors, shadowRadius, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

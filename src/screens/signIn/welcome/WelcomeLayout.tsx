@@ -3,9 +3,9 @@ import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Breakpoint } from '@/components/Breakpoint';
-import { BuildInformation } from '@/components/BuildInformation';
-import { Button } from '@/components/Button';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { BuildInformation } from '@/components/texts/BuildInformation';
+import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';

@@ -3,14 +3,14 @@ import { useEffect, useState } from 'react';
 // eslint-disable-next-line no-restricted-imports
 import { Animated, Easing, Modal, StyleSheet } from 'react-native';
 
-import { Backdrop } from '@/components/Backdrop';
-import { Breakpoint } from '@/components/Breakpoint';
-import { enterCurve, useNativeDriver } from '@/components/motion';
-import { useWindowInsets } from '@/components/windowInsets';
+import { Backdrop } from '@/components/overlays/Backdrop';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { enterCurve, useNativeDriver } from '@/components/layout/motion';
+import { useWindowInsets } from '@/components/layout/windowInsets';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import type { WelcomeCarouselCard } from '@/core/content/welcomeCarousel';
-import { isAndroid } from '@/core/device';
+import { isAndroid } from '@/core/config/device';
 import { buildTrackedUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
 import { isQbyUrl } from '@/core/links/visitLinks';

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService } from '@/core/api/fakeService';
+import { fakeService } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';

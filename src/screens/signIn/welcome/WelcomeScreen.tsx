@@ -1,4 +1,4 @@
-import { WhitelabelSelector } from '@/core/edition';
+import { WhitelabelSelector } from '@/core/config/edition';
 
 import { MainWelcomeScreen } from './MainWelcomeScreen';
 import { PartnerWelcomeScreen } from './PartnerWelcomeScreen';

@@ -9,13 +9,13 @@ import {
 } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
-import { Animation } from '@/components/Animation';
-import type { Breakpoint } from '@/components/Breakpoint';
-import { useNativeDriver } from '@/components/motion';
-import { Slider } from '@/components/Slider';
+import { Animation } from '@/components/pictures/Animation';
+import type { Breakpoint } from '@/components/layout/Breakpoint';
+import { useNativeDriver } from '@/components/layout/motion';
+import { Slider } from '@/components/carousels/Slider';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isTablet } from '@/core/device';
+import { isTablet } from '@/core/config/device';
 import { useWindow } from '@/platform/windowFacts';
 import { OnboardingScreenStrings } from '@/strings';
 import { spacing } from '@/theme';

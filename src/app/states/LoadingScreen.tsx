@@ -1,1 +1,0 @@
-export { FullScreenSpinner as LoadingScreen } from '@/components/FullScreenSpinner';

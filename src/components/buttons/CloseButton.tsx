@@ -1,0 +1,93 @@
+import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { borderWidth, colors, height, spacing, width } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { Icon } from '../pictures/Icon';
+import { Text } from '../texts/Text';
+
+type CloseButtonProps = {
+  /** Without it an enclosing pressable, such as a header's back button, takes the press. */
+  onPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Of the row inside the container. */
+  touchableStyle?: StyleProp<ViewStyle>;
+  size?: number;
+  showLabel?: boolean;
+  color?: string;
+  /** Draws the cross of the illustration set, which keeps its own colour. */
+  svg?: boolean;
+  showBackground?: boolean;
+  backgroundColor?: string;
+};
+
+/** The close mark of headers and sheets. */
+export function CloseButton({
+  onPress,
+  containerStyle,
+  touchableStyle,
+  size = height[16],
+  showLabel = true,
+  color = colors.ink500,
+  svg = false,
+  showBackground = false,
+  backgroundColor = colors.white,
+}: CloseButtonProps) {
+  const mark = (
+    <View style={[styles.row, touchableStyle]}>
+      <View
+        aria-label="closeButtonContainer"
+        style={[
+          styles.glyph,
+          showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
+        ]}
+      >
+        <Icon
+          name={svg ? 'Close' : 'close'}
+          svg={svg}
+          iconSet="zuny-icons"
+          size={size}
+          color={color}
+        />
+      </View>
+      {showLabel && (
+        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Close</Text>
+      )}
+    </View>
+  );
+  // A disabled button would keep the press from the button around it.
+  if (!onPress) {
+    return (
+      <View testID="CloseButton" style={[styles.container, containerStyle]}>
+        {mark}
+      </View>
+    );
+  }
+  return (
+    <TouchableOpacity
+      testID="CloseButton"
+      accessibilityRole="button"
+      aria-label="Close"
+      hitSlop={14}
+      onPress={onPress}
+      style={[styles.container, containerStyle]}
+    >
+      {mark}
+    </TouchableOpacity>
+  );
+}
+
+const styles = StyleSheet.create({
+  container: { marginVertical: spacing[24] },
+  row: { flexDirection: 'row', marginLeft: spacing[16] },
+  glyph: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
+  plain: { width: width[16], height: height[16] },
+  disc: {
+    borderRadius: 100,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    padding: spacing[8],
+    opacity: 0.8,
+  },
+  label: { marginLeft: spacing[8] },
+});

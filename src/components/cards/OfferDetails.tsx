@@ -1,0 +1,85 @@
+import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
+import { parse } from 'date-fns/parse';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { clipboard } from '@/platform/clipboard';
+import { borderRadius, borderWidth, colors, fontSize, lineHeight, spacing } from '@/theme';
+import { fontFamilyStyles } from '@/theme/textStyles';
+
+import { Link } from '../buttons/Link';
+import { Text } from '../texts/Text';
+
+type OfferDetailsProps = {
+  code: string;
+  /** A date ("2022-07-30") or a date and time. */
+  expiry?: string | null;
+  /** Called after the code has been copied. */
+  onCopyPress?: () => void;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const PLAIN_DATE = /^\d{4}-\d{2}-\d{2}$/;
+
+function formatExpiry(expiry: string): string {
+  // A date without a time is the same day everywhere, whatever the device's time zone.
+  const isPlainDate = PLAIN_DATE.test(expiry);
+  const date = isPlainDate ? parse(expiry, 'yyyy-MM-dd', new Date()) : new Date(expiry);
+  if (!isValid(date)) return expiry;
+  return format(date, isPlainDate ? 'dd/MM/yyyy' : 'dd/MM/yyyy - HH:mm');
+}
+
+/** A voucher code with a link that copies it. */
+export function OfferDetails({ code, expiry, onCopyPress, containerStyle }: OfferDetailsProps) {
+  const copy = () => {
+    clipboard.setText(code);
+    onCopyPress?.();
+  };
+  return (
+    <View testID="OfferDetailsContainer" style={[styles.box, containerStyle]}>
+      <View style={styles.row}>
+        <View style={styles.texts}>
+          <Text style={styles.code} numberOfLines={3}>
+            {code}
+          </Text>
+          {expiry != null && (
+            <Text style={styles.expiry}>{`Expires on ${formatExpiry(expiry)}`}</Text>
+          )}
+        </View>
+        <Link
+          text="Copy"
+          accessibilityLabel={`Copy ${code}`}
+          onPress={copy}
+          textStyle={styles.copy}
+        />
+      </View>
+    </View>
+  );
+}
+
+const text = { fontSize: fontSize.zunyMini, lineHeight: lineHeight.zunyMini };
+
+const styles = StyleSheet.create({
+  box: {
+    borderWidth: borderWidth[1],
+    borderStyle: 'dashed',
+    borderColor: colors.ink300,
+    borderRadius: borderRadius[4],
+    padding: spacing[12],
+  },
+  row: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    gap: spacing[12],
+  },
+  texts: { flex: 1 },
+  code: {
+    ...fontFamilyStyles.fontSemiBold,
+    ...text,
+    color: colors.ink500,
+    marginBottom: spacing[4],
+  },
+  expiry: { ...fontFamilyStyles.fontRegular, ...text, color: colors.ink400 },
+  copy: { marginRight: 0 },
+});

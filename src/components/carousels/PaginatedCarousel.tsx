@@ -1,0 +1,291 @@
+import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import {
+  FlatList,
+  Platform,
+  Pressable,
+  StyleSheet,
+  View,
+  type FlatListProps,
+  type LayoutChangeEvent,
+  type ListRenderItem,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+  type ViewToken,
+} from 'react-native';
+
+import { isTablet } from '@/core/config/device';
+import { useWindow } from '@/platform/windowFacts';
+
+import { Slider } from './Slider';
+import { Text } from '../texts/Text';
+
+export type ViewableItemsChanged<Item> = (info: {
+  viewableItems: ViewToken<Item>[];
+  changed: ViewToken<Item>[];
+}) => void;
+
+type PaginatedCarouselProps<Item> = {
+  data: readonly Item[];
+  renderItem: ListRenderItem<Item>;
+  keyExtractor?: (item: Item, index: number) => string;
+  /** One item fills the width and a swipe moves by one. Otherwise the items stand side by side. */
+  isPaginated?: boolean;
+  bounces?: boolean;
+  /** Turns to the next page by itself. */
+  autoLoopEnabled?: boolean;
+  /** From the last page it turns to the first one; otherwise it stops there. */
+  wrapsAround?: boolean;
+  /** Milliseconds between two turns. */
+  autoLoopDelay?: number;
+  /** Of each page, or of the row of items when they are not paginated. */
+  contentContainerStyle?: StyleProp<ViewStyle>;
+  scrollableListStyle?: StyleProp<ViewStyle>;
+  paginatedCarouselContainerStyle?: StyleProp<ViewStyle>;
+  /** Of the bar with the dots and the texts, and of the row in it. */
+  sliderContainerStyle?: StyleProp<ViewStyle>;
+  sliderStyle?: StyleProp<ViewStyle>;
+  sliderActiveColor?: string;
+  sliderInactiveColor?: string;
+  /** The room between items on a tablet. */
+  tabletSeparatorWidth?: number;
+  backText?: string;
+  nextText?: string;
+  /** Stands in place of `nextText` on the last page. */
+  finishText?: string;
+  onBackPress?: () => void;
+  onNextPress?: () => void;
+  onFinishTextPress?: () => void;
+  backTextStyle?: StyleProp<TextStyle>;
+  nextTextStyle?: StyleProp<TextStyle>;
+  inactiveTextStyle?: StyleProp<TextStyle>;
+  onViewableItemsChanged?: ViewableItemsChanged<Item>;
+  onLayout?: (event: LayoutChangeEvent) => void;
+  testID?: string;
+  sliderTestID?: string;
+};
+
+const halfVisible: FlatListProps<unknown>['viewabilityConfig'] = {
+  itemVisiblePercentThreshold: 50,
+};
+
+/** In a browser, `pagingEnabled` puts boxes around the pages that keep them from filling the list. */
+const browserPaging =
+  Platform.OS === 'web'
+    ? {
+        list: { scrollSnapType: 'x mandatory' } as ViewStyle,
+        page: { scrollSnapAlign: 'start', scrollSnapStop: 'always' } as ViewStyle,
+      }
+    : undefined;
+
+type StepProps = {
+  text?: string;
+  onPress: () => void;
+  disabled?: boolean;
+  style: StyleProp<TextStyle>;
+};
+
+function Step({ text, onPress, disabled, style }: StepProps) {
+  if (!text) return null;
+  return (
+    <Pressable
+      role="button"
+      disabled={disabled}
+      hitSlop={{ left: 12, right: 12 }}
+      onPress={onPress}
+      style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+    >
+      <Text style={style}>{text}</Text>
+    </Pressable>
+  );
+}
+
+/** A horizontal row of pages with a dot for each, and texts that step through them. */
+export function PaginatedCarousel<Item>({
+  data,
+  renderItem,
+  keyExtractor,
+  isPaginated = true,
+  bounces = true,
+  autoLoopEnabled = false,
+  wrapsAround = true,
+  autoLoopDelay = 3000,
+  contentContainerStyle,
+  scrollableListStyle,
+  paginatedCarouselContainerStyle,
+  sliderContainerStyle,
+  sliderStyle,
+  sliderActiveColor,
+  sliderInactiveColor,
+  tabletSeparatorWidth = 0,
+  backText,
+  nextText,
+  finishText,
+  onBackPress,
+  onNextPress,
+  onFinishTextPress,
+  backTextStyle,
+  nextTextStyle,
+  inactiveTextStyle,
+  onViewableItemsChanged,
+  onLayout,
+  testID,
+  sliderTestID,
+}: PaginatedCarouselProps<Item>) {
+  const window = useWindow();
+  const [measuredWidth, setMeasuredWidth] = useState<number>();
+  const width = measuredWidth ?? window.width;
+  const [page, setPage] = useState(0);
+  const [isTouched, setIsTouched] = useState(false);
+
+  const list = useRef<FlatList<Item>>(null);
+  /** The page that the list is on its way to: those it passes do not count. */
+  const target = useRef<number>(undefined);
+
+  const lastPage = data.length - 1;
+  const separator = isTablet() ? tabletSeparatorWidth : 0;
+
+  const turnTo = (next: number) => {
+    target.current = next;
+    setPage(next);
+    list.current?.scrollToOffset({ offset: next * width, animated: true });
+  };
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
+    const range = contentSize.width - layoutMeasurement.width;
+    if (range <= 0) return;
+    const reached = Math.round((contentOffset.x / range) * lastPage);
+    const inView = Math.min(Math.max(reached, 0), lastPage);
+    if (target.current === undefined) setPage(inView);
+    else if (target.current === inView) target.current = undefined;
+  };
+
+  const turnByItself = useEffectEvent(() => turnTo(page === lastPage ? 0 : page + 1));
+  useEffect(() => {
+    if (!autoLoopEnabled || isTouched || lastPage < 1) return;
+    if (page === lastPage && !wrapsAround) return;
+    const timer = setTimeout(() => turnByItself(), autoLoopDelay);
+    return () => clearTimeout(timer);
+  }, [autoLoopEnabled, autoLoopDelay, wrapsAround, isTouched, lastPage, page]);
+
+  const keepPage = useEffectEvent((pageWidth: number) =>
+    list.current?.scrollToOffset({ offset: page * pageWidth, animated: false }),
+  );
+  useEffect(() => {
+    // After a rotation the same page stays in view.
+    if (isPaginated && measuredWidth) keepPage(measuredWidth);
+  }, [isPaginated, measuredWidth]);
+
+  // The list takes this callback once and for all.
+  const viewableItemsChanged = useRef(onViewableItemsChanged);
+  useEffect(() => {
+    viewableItemsChanged.current = onViewableItemsChanged;
+  }, [onViewableItemsChanged]);
+  const [reportViewableItems] = useState(
+    () => (info: Parameters<ViewableItemsChanged<Item>>[0]) => viewableItemsChanged.current?.(info),
+  );
+
+  const renderPage: ListRenderItem<Item> = (info) =>
+    isPaginated ? (
+      <View style={[styles.page, browserPaging?.page, { width }]}>
+        <View style={[styles.pageContent, contentContainerStyle]}>{renderItem(info)}</View>
+      </View>
+    ) : (
+      renderItem(info)
+    );
+
+  const isFirst = page === 0;
+  const isLast = page >= lastPage;
+
+  return (
+    <View style={[styles.carousel, paginatedCarouselContainerStyle]}>
+      <FlatList
+        ref={list}
+        testID={testID}
+        horizontal
+        data={data}
+        renderItem={renderPage}
+        keyExtractor={keyExtractor}
+        extraData={width}
+        pagingEnabled={isPaginated && !browserPaging}
+        bounces={bounces}
+        overScrollMode={bounces ? 'auto' : 'never'}
+        showsHorizontalScrollIndicator={false}
+        keyboardShouldPersistTaps="handled"
+        getItemLayout={
+          isPaginated ? (_, index) => ({ length: width, offset: width * index, index }) : undefined
+        }
+        ItemSeparatorComponent={
+          !isPaginated && separator > 0 ? <View style={{ width: separator }} /> : undefined
+        }
+        onViewableItemsChanged={reportViewableItems}
+        viewabilityConfig={halfVisible}
+        scrollEventThrottle={16}
+        onScroll={followScroll}
+        onTouchStart={() => {
+          target.current = undefined;
+          setIsTouched(true);
+        }}
+        onTouchEnd={() => setIsTouched(false)}
+        onTouchCancel={() => setIsTouched(false)}
+        onLayout={(event) => {
+          setMeasuredWidth(event.nativeEvent.layout.width);
+          onLayout?.(event);
+        }}
+        style={[isPaginated && browserPaging?.list, scrollableListStyle]}
+        contentContainerStyle={!isPaginated && [styles.itemRow, contentContainerStyle]}
+      />
+      <View testID={sliderTestID} style={[styles.bar, sliderContainerStyle]}>
+        <View style={[styles.barRow, sliderStyle]}>
+          <View style={styles.barEnd}>
+            <Step
+              text={backText}
+              disabled={isFirst}
+              onPress={() => {
+                turnTo(page - 1);
+                onBackPress?.();
+              }}
+              style={isFirst ? inactiveTextStyle : backTextStyle}
+            />
+          </View>
+          {lastPage > 0 && (
+            <Slider
+              numberOfSteps={data.length}
+              activeStep={page + 1}
+              activeColor={sliderActiveColor}
+              inactiveColor={sliderInactiveColor}
+            />
+          )}
+          <View style={[styles.barEnd, styles.barRightEnd]}>
+            <Step
+              text={isLast ? finishText : nextText}
+              onPress={() => {
+                if (isLast) return onFinishTextPress?.();
+                turnTo(page + 1);
+                onNextPress?.();
+              }}
+              style={nextTextStyle}
+            />
+          </View>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  carousel: { flexShrink: 1 },
+  page: { alignItems: 'center' },
+  pageContent: { flexGrow: 1, flexShrink: 1, width: '100%', maxWidth: '100%' },
+  itemRow: { flexGrow: 1 },
+  bar: { alignItems: 'center' },
+  barRow: { flexDirection: 'row', alignItems: 'center' },
+  // Equal ends keep the dots in the middle whatever the texts.
+  barEnd: { flex: 1, alignItems: 'flex-start' },
+  barRightEnd: { alignItems: 'flex-end' },
+  step: { minHeight: 44, justifyContent: 'center' },
+  pressed: { opacity: 0.5 },
+});

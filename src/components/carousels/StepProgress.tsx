@@ -1,0 +1,69 @@
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+
+import { isPhone } from '@/core/config/device';
+import { colors, height, spacing, width } from '@/theme';
+
+type StepProgressProps = {
+  totalSteps: number;
+  /** Counted from 1. */
+  activeStep: number;
+  /** Marks the current step alone instead of every step up to it. */
+  highlightCurrentStepOnly?: boolean;
+  style?: StyleProp<ViewStyle>;
+  activeItemStyle?: StyleProp<ViewStyle>;
+  inactiveItemStyle?: StyleProp<ViewStyle>;
+};
+
+/** How far the member has come through a sequence: one thin bar for each step. */
+export function StepProgress({
+  totalSteps,
+  activeStep,
+  highlightCurrentStepOnly = false,
+  style,
+  activeItemStyle,
+  inactiveItemStyle,
+}: StepProgressProps) {
+  if (!(totalSteps > 0 && activeStep > 0 && activeStep <= totalSteps)) return null;
+
+  const isActive = (step: number) =>
+    highlightCurrentStepOnly ? step === activeStep : step <= activeStep;
+
+  return (
+    <View
+      accessible
+      role="progressbar"
+      aria-valuemin={0}
+      aria-valuemax={totalSteps}
+      aria-valuenow={activeStep}
+      aria-valuetext={`${activeStep} / ${totalSteps}`}
+      style={[styles.row, isPhone() && styles.fill, style]}
+    >
+      {Array.from({ length: totalSteps }, (_, index) => (
+        <View
+          key={index}
+          testID={`StepProgressStep-${index}`}
+          style={[
+            styles.step,
+            isActive(index + 1) ? [styles.active, activeItemStyle] : inactiveItemStyle,
+          ]}
+        />
+      ))}
+    </View>
+  );
+}
+
+export default StepProgress;
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
+  fill: { flex: 1 },
+  step: {
+    flex: 1,
+    height: height[4],
+    minWidth: width[8],
+    maxWidth: width[40],
+    borderRadius: 10000,
+    backgroundColor: colors.ink100,
+  },
+  active: { backgroundColor: colors.semanticSuccess },
+});

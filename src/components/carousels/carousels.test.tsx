@@ -1,0 +1,96 @@
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { State } from 'react-native-gesture-handler';
+import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
+
+import { PaginatedCarousel } from './PaginatedCarousel';
+import { SequenceMessage } from './SequenceMessage';
+import { TabCarousel } from './TabCarousel';
+import { Text } from '../texts/Text';
+
+jest.useFakeTimers();
+
+const activeDot = () => screen.getByRole('progressbar').props['aria-valuenow'];
+
+test('the texts of a sequence step through it and end it', () => {
+  const calls: string[] = [];
+  render(
+    <SequenceMessage
+      sequenceDataArray={[{ title: 'First' }, { title: 'Second' }]}
+      backText="Back"
+      nextText="Next"
+      finishText="Finish"
+      onBackPress={() => calls.push('back')}
+      onNextPress={() => calls.push('next')}
+      onFinishTextPress={() => calls.push('finish')}
+    />,
+  );
+  fireEvent.press(screen.getByText('Back'));
+  fireEvent.press(screen.getByText('Next'));
+  expect(activeDot()).toBe(2);
+  expect(screen.queryByText('Next')).toBeNull();
+  fireEvent.press(screen.getByText('Finish'));
+  fireEvent.press(screen.getByText('Back'));
+  expect(activeDot()).toBe(1);
+  expect(calls).toEqual(['next', 'finish', 'back']);
+});
+
+test('a page has a header only with a title, and a button only with its label', () => {
+  const page = { title: 'Title', onButtonPress: () => {}, media: <Text>Media</Text> };
+  render(<SequenceMessage sequenceDataArray={[page]} />);
+  expect(screen.getByText('Title')).toBeOnTheScreen();
+  expect(screen.queryByTestId('Button')).toBeNull();
+  screen.rerender(<SequenceMessage sequenceDataArray={[page]} withHeader={false} />);
+  expect(screen.queryByText('Title')).toBeNull();
+  expect(screen.getByText('Media')).toBeOnTheScreen();
+});
+
+test('a looping carousel turns by itself and begins again, but not under a finger', () => {
+  render(
+    <PaginatedCarousel
+      data={['a', 'b']}
+      renderItem={({ item }) => <Text>{item}</Text>}
+      autoLoopEnabled
+      autoLoopDelay={6000}
+    />,
+  );
+  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
+  pass(6000);
+  expect(activeDot()).toBe(2);
+  fireEvent(screen.getByText('a'), 'touchStart');
+  pass(10000);
+  expect(activeDot()).toBe(2);
+  fireEvent(screen.getByText('a'), 'touchEnd');
+  pass(6000);
+  expect(activeDot()).toBe(1);
+});
+
+test('tabs change by tap and by swipe, within the first and the last', () => {
+  const onIndexChange = jest.fn();
+  render(
+    <TabCarousel
+      tabs={[
+        { key: 'a', title: 'About' },
+        { key: 'b', title: 'More' },
+      ]}
+      tabContent={{ a: <Text>About it</Text>, b: <Text>More of it</Text> }}
+      onIndexChange={onIndexChange}
+    />,
+  );
+  const swipe = (translationX: number) =>
+    act(() =>
+      fireGestureHandler(getByGestureTestId('tabCarouselContent'), [
+        { state: State.BEGAN, translationX: 0 },
+        { state: State.ACTIVE, translationX: 0 },
+        { state: State.END, translationX },
+      ]),
+    );
+  swipe(100);
+  expect(onIndexChange).not.toHaveBeenCalled();
+  swipe(-100);
+  expect(screen.getByText('More of it')).toBeOnTheScreen();
+  expect(screen.queryByText('About it')).toBeNull();
+  swipe(-100);
+  fireEvent.press(screen.getByRole('button', { name: 'About' }));
+  expect(screen.getByText('About it')).toBeOnTheScreen();
+  expect(onIndexChange.mock.calls).toEqual([[1], [0]]);
+});

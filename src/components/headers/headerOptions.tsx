@@ -1,0 +1,124 @@
+import { DrawerActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
+import { StatusBar, StyleSheet, View } from 'react-native';
+import { initialWindowMetrics } from 'react-native-safe-area-context';
+
+import { isIOS } from '@/core/config/device';
+import { NavigationStrings, RouterStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+
+import { BackButton } from '../buttons/BackButton';
+import { CloseButton } from '../buttons/CloseButton';
+import { ProfileIcon } from './ProfileIcon';
+import { ReactiveComponent } from '../layout/ReactiveComponent';
+import { Text } from '../texts/Text';
+
+const SIGN_IN_HEADER_HEIGHT = 60;
+const TAB_HEADER_HEIGHT = 80;
+
+/** Options are built outside of components, so the insets of the app's start have to do. */
+const topInset = () =>
+  isIOS() ? (initialWindowMetrics?.insets.top ?? 0) : (StatusBar.currentHeight ?? 0);
+
+const edgeMargin = () => ({ marginLeft: isIOS() ? spacing[16] : spacing[0] });
+
+/** The back image of a stack's header; the header's own back button takes the press. */
+export const backChevron = () => (
+  <View style={edgeMargin()}>
+    <BackButton showLabel />
+  </View>
+);
+
+/** The same for stacks that are closed rather than gone back from. */
+export const closeIcon = () => (
+  <CloseButton containerStyle={styles.closeContainer} touchableStyle={edgeMargin()} />
+);
+
+/** A header's way back, without the name of the screen that it leads to. */
+export const backButton: StackNavigationOptions = {
+  headerBackTitle: ' ',
+  headerBackAccessibilityLabel: NavigationStrings.back,
+  headerBackImage: backChevron,
+};
+
+/** The header of the sign-in screens. */
+export const authHeaderOptions = (): StackNavigationOptions => {
+  const options = globalHeaderOptions(HeaderType.WHITE);
+  return {
+    title: '',
+    ...backButton,
+    ...options,
+    headerStyle: { ...options.headerStyle, height: SIGN_IN_HEADER_HEIGHT + topInset() },
+  };
+};
+
+/** The header of a retailer page inside a stack of its own. */
+export const retailerPageHeaderOptions = (): StackNavigationOptions => {
+  const options = globalHeaderOptions(HeaderType.WHITE);
+  return {
+    headerShown: true,
+    title: '',
+    headerBackTitle: '',
+    headerBackTruncatedTitle: '',
+    headerBackImage: backChevron,
+    ...options,
+    headerStyle: [options.headerStyle, styles.thinLine],
+  };
+};
+
+const MARGINS = { breakpoint375: 16, breakpoint768: 24, breakpoint1024: 40 } as const;
+
+function HeaderLeft({ title, onPress }: { title: string; onPress: () => void }) {
+  const left = (marginLeft: number) => (
+    <View style={[styles.row, styles.narrowing, { marginLeft }]}>
+      <ProfileIcon
+        accessibilityLabel={RouterStrings.accessibility.accountIconLink}
+        onPress={onPress}
+      />
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        style={[globalHeaderOptions(HeaderType.WHITE).headerTitleStyle, styles.narrowing]}
+      >
+        {title}
+      </Text>
+    </View>
+  );
+  return (
+    <ReactiveComponent
+      breakpoint375={left(MARGINS.breakpoint375)}
+      breakpoint768={left(MARGINS.breakpoint768)}
+      breakpoint1024={left(MARGINS.breakpoint1024)}
+    />
+  );
+}
+
+/** The header of the first screen of a tab: the profile button opens the side drawer. */
+export const navigationOptionsWithTitleIconAndAccount = (
+  navigation: NavigationProp<ParamListBase>,
+  title: string,
+  withShadow = false,
+): StackNavigationOptions => ({
+  headerLeft: () => (
+    <HeaderLeft title={title} onPress={() => navigation.dispatch(DrawerActions.openDrawer())} />
+  ),
+  // A long title in large letters would run out of the window.
+  headerLeftContainerStyle: styles.narrowing,
+  title: '',
+  headerShown: true,
+  headerBackTitle: ' ',
+  headerTitleAlign: 'left',
+  ...globalHeaderOptions(HeaderType.WHITE),
+  headerStyle: {
+    ...globalHeaderOptions(HeaderType.WHITE, withShadow).headerStyle,
+    height: TAB_HEADER_HEIGHT + topInset(),
+  },
+});
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', alignItems: 'center' },
+  narrowing: { flexShrink: 1 },
+  closeContainer: { marginVertical: 0 },
+  thinLine: { borderBottomWidth: 1, borderBottomColor: '#cedade' },
+});

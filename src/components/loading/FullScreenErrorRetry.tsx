@@ -1,0 +1,54 @@
+import { StyleSheet, View } from 'react-native';
+
+import { ErrorStrings } from '@/strings';
+import { colors, height, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { Button } from '../buttons/Button';
+import { Icon } from '../pictures/Icon';
+import { Text } from '../texts/Text';
+import { usePageMargin } from '../layout/usePageMargin';
+
+type FullScreenErrorRetryProps = { onPress?: () => void; isLoading?: boolean };
+
+/** What a screen shows in place of its content when that could not be loaded. */
+export function FullScreenErrorRetry({ onPress, isLoading = false }: FullScreenErrorRetryProps) {
+  const paddingHorizontal = usePageMargin();
+  return (
+    <View testID="FullScreenErrorView" style={[styles.view, { paddingHorizontal }]}>
+      <Icon
+        iconSet="zuny-icons"
+        name="refresh-app-page"
+        size={height[40]}
+        color={colors.ink300}
+        style={styles.icon}
+      />
+      <Text style={[globalStyles.tinyRegularFont, styles.text, styles.title]}>
+        {ErrorStrings.unableLoadPage}
+      </Text>
+      <Text style={[globalStyles.tinyLightFont, styles.text, styles.description]}>
+        {ErrorStrings.unableLoadPageDescription}
+      </Text>
+      <Button
+        text={ErrorStrings.refreshPage}
+        type="primary"
+        hugType="mini"
+        isLoading={isLoading}
+        onPress={onPress}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  view: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    paddingVertical: spacing[16],
+  },
+  icon: { marginBottom: spacing[16] },
+  text: { color: colors.ink300, textAlign: 'center' },
+  title: { marginBottom: spacing[4] },
+  description: { marginBottom: spacing[32] },
+});

@@ -1,0 +1,139 @@
+import { NavigationContext } from '@react-navigation/native';
+import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import Animated, {
+  Easing,
+  interpolate,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from 'react-native-reanimated';
+import { scheduleOnRN } from 'react-native-worklets';
+
+import { useWindow } from '@/platform/windowFacts';
+import { SnackbarStrings } from '@/strings';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { byWidth } from '../layout/Breakpoint';
+import { closable } from '../overlays/closable';
+import { MessageBar } from './MessageBar';
+import { SwipeDetector } from '../carousels/SwipeDetector';
+import { useAnnouncement } from './useAnnouncement';
+
+type SnackbarProps = {
+  snackBarVisible: boolean;
+  snackBarText: string;
+  /** The undo action; without it the bar offers none. */
+  onLinkPress?: () => void;
+  /** Asks the caller to mark the bar hidden. May come twice for one dismissal. */
+  hideSnackBar: () => void;
+  isTablet?: boolean;
+  containerStyle?: StyleProp<ViewStyle>;
+};
+
+const slide = { duration: 350, easing: Easing.out(Easing.ease) };
+
+/** Confirms a quick action at the bottom of a screen: slides in from the left, swipes away. */
+export function Snackbar({
+  snackBarVisible,
+  snackBarText,
+  onLinkPress,
+  hideSnackBar,
+  isTablet = false,
+  containerStyle,
+}: SnackbarProps) {
+  const window = useWindow();
+  const margin = byWidth(window.width, spacing[8], spacing[16], spacing[24]);
+
+  // The caller empties the text as it hides the bar, so the drawn one is kept until it has left.
+  const [drawnText, setDrawnText] = useState(snackBarText);
+  const [isShown, setIsShown] = useState(false);
+  useAnnouncement(isShown ? drawnText : undefined);
+  const progress = useSharedValue(0);
+  const barWidth = useSharedValue(window.width - 2 * margin);
+
+  const show = (text: string) => {
+    setDrawnText(text);
+    setIsShown(true);
+    progress.set(withTiming(1, slide));
+  };
+
+  const hide = (next: () => void) => {
+    const hidden = () => {
+      setIsShown(false);
+      next();
+    };
+    progress.set(
+      withTiming(0, slide, (finished) => {
+        if (finished) scheduleOnRN(hidden);
+      }),
+    );
+  };
+
+  const previous = useRef<{ visible: boolean; text: string }>(undefined);
+  const requestHide = useEffectEvent(() => hideSnackBar());
+  const follow = useEffectEvent((visible: boolean, text: string) => {
+    const before = previous.current;
+    previous.current = { visible, text };
+    if (!before) return;
+    if (before.visible && !visible) hide(requestHide);
+    else if (visible && text !== before.text) {
+      if (before.visible) hide(() => show(text));
+      else show(text);
+    }
+  });
+  useEffect(() => follow(snackBarVisible, snackBarText), [snackBarVisible, snackBarText]);
+
+  const navigation = useContext(NavigationContext);
+  useEffect(() => navigation?.addListener('blur', () => requestHide()), [navigation]);
+
+  const position = useAnimatedStyle(() => ({
+    transform: [
+      { translateX: interpolate(progress.get(), [0, 1], [-(barWidth.get() + margin), 0], 'clamp') },
+    ],
+  }));
+
+  return (
+    <Animated.View
+      aria-live="polite"
+      onLayout={({ nativeEvent }) => barWidth.set(nativeEvent.layout.width)}
+      style={[
+        styles.place,
+        containerStyle,
+        { marginHorizontal: margin },
+        position,
+        !isShown && styles.hidden,
+      ]}
+    >
+      <View {...closable(isShown)}>
+        <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
+          <MessageBar
+            iconName="semantic-success"
+            iconColor={colors.semanticSuccess}
+            text={drawnText}
+            firstActionText={SnackbarStrings.undoLink}
+            firstActionOnPress={onLinkPress}
+            closeIconPress={hideSnackBar}
+            isTablet={isTablet}
+            containerStyle={globalStyles.whiteBackgroundColor}
+          />
+        </SwipeDetector>
+      </View>
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  place: {
+    position: 'absolute',
+    left: 0,
+    right: 0,
+    bottom: 0,
+    // No wider than its message, or it would keep presses from the screen beside that.
+    maxWidth: 400,
+    marginBottom: spacing[32],
+  },
+  // Its shadow would still reach into the window.
+  hidden: { opacity: 0 },
+});

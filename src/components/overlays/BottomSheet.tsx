@@ -1,0 +1,63 @@
+import { useEffect, useState, type ReactNode } from 'react';
+import { Animated, Easing, Modal as ModalWindow, StyleSheet, View } from 'react-native';
+
+import { useWindow } from '@/platform/windowFacts';
+import { colors } from '@/theme';
+
+import { Backdrop } from './Backdrop';
+import { useNativeDriver } from '../layout/motion';
+
+type BottomSheetProps = {
+  visible: boolean;
+  onBackdropPress: () => void;
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** Slides its content up from the lower edge of the window, and out again when hidden. */
+export function BottomSheet({ visible, onBackdropPress, children, testID }: BottomSheetProps) {
+  const window = useWindow();
+  const [progress] = useState(() => new Animated.Value(0));
+
+  // The window outlives `visible` by the slide out.
+  const [isShown, setIsShown] = useState(visible);
+  if (visible && !isShown) setIsShown(true);
+
+  useEffect(() => {
+    Animated.timing(progress, {
+      toValue: visible ? 1 : 0,
+      duration: 300,
+      easing: Easing.out(Easing.cubic),
+      useNativeDriver,
+    }).start(({ finished }) => {
+      if (finished && !visible) setIsShown(false);
+    });
+  }, [progress, visible]);
+
+  const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] });
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
+  return (
+    <ModalWindow
+      transparent
+      animationType="none"
+      visible={isShown}
+      onRequestClose={visible ? onBackdropPress : undefined}
+      testID={testID}
+    >
+      {/* On its way out it takes no second choice. */}
+      <View style={[styles.window, { pointerEvents: visible ? 'auto' : 'none' }]}>
+        <Backdrop
+          testID="bottomSheetBackdrop"
+          onPress={onBackdropPress}
+          style={[styles.backdrop, { opacity }]}
+        />
+        <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, justifyContent: 'flex-end' },
+  backdrop: { backgroundColor: colors.overlaySolid },
+});

@@ -1,0 +1,108 @@
+import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
+import {
+  Animated,
+  Easing,
+  Modal as ModalWindow,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
+
+import { useWindow } from '@/platform/windowFacts';
+import { borderRadius, colors, spacing } from '@/theme';
+
+import { Backdrop } from './Backdrop';
+import { enterCurve, useNativeDriver } from '../layout/motion';
+
+type ModalProps = {
+  visible: boolean;
+  /** Called when the dialog has left; true when a press beside it closed it. */
+  onClose: (byBackdrop: boolean) => void;
+  height?: number;
+  children?: ReactNode;
+  backdropStyle?: StyleProp<ViewStyle>;
+  maxWidth?: number;
+};
+
+const boxWidth = (windowWidth: number, maxWidth: number) => {
+  const sideMargin = windowWidth < 768 ? spacing[16] : spacing[24];
+  return windowWidth - 2 * Math.max(sideMargin, (windowWidth - maxWidth) / 2);
+};
+
+/** A dialog that rises from below the window into its middle. */
+export function Modal({
+  visible,
+  onClose,
+  height,
+  children,
+  backdropStyle,
+  maxWidth = 640,
+}: ModalProps) {
+  const window = useWindow();
+  const [progress] = useState(() => new Animated.Value(0));
+
+  // The window outlives `visible` by the closing animation.
+  const [isShown, setIsShown] = useState(visible);
+  const [wasVisible, setWasVisible] = useState(visible);
+  if (visible !== wasVisible) {
+    setWasVisible(visible);
+    if (visible) setIsShown(true);
+  }
+
+  const open = () =>
+    Animated.timing(progress, {
+      toValue: 1,
+      duration: 450,
+      easing: enterCurve,
+      useNativeDriver,
+    }).start();
+
+  const close = (byBackdrop: boolean) => {
+    if (!isShown) return;
+    Animated.timing(progress, {
+      toValue: 0,
+      duration: 300,
+      easing: Easing.cubic,
+      useNativeDriver,
+    }).start(({ finished }) => {
+      if (!finished) return;
+      setIsShown(false);
+      onClose(byBackdrop);
+    });
+  };
+
+  const followVisible = useEffectEvent(() => (visible ? open() : close(false)));
+  useEffect(() => followVisible(), [visible]);
+
+  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
+  return (
+    <ModalWindow transparent animationType="none" visible={isShown} testID="Modal">
+      <View style={styles.window}>
+        <Backdrop
+          testID="modalBackdrop"
+          onPress={() => close(true)}
+          style={[styles.backdrop, backdropStyle]}
+        />
+        <Animated.View
+          testID="ModalContentContainer"
+          style={[
+            styles.box,
+            { width: boxWidth(window.width, maxWidth), maxWidth, height },
+            { transform: [{ translateY }] },
+            // On its way out its buttons take no second press.
+            { pointerEvents: visible ? 'auto' : 'none' },
+          ]}
+        >
+          {children}
+        </Animated.View>
+      </View>
+    </ModalWindow>
+  );
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1, alignItems: 'center', justifyContent: 'center' },
+  backdrop: { backgroundColor: colors.ink500, opacity: 0.8 },
+  box: { backgroundColor: colors.white, borderRadius: borderRadius[8], overflow: 'visible' },
+});

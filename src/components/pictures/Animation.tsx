@@ -1,0 +1,61 @@
+import { useEffect, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { getLottieAnimation } from '@/core/content/loaders';
+import { makeImagePath } from '@/core/content/pictures';
+import type { ContentAsset } from '@/core/types';
+import { VectorAnimation } from '@/platform/vectorAnimation';
+import { colors, height, spacing } from '@/theme';
+
+import { Loader } from '../loading/Loader';
+
+type AnimationProps = {
+  /** The file as the content service names it; read once, when first drawn. */
+  data: { image?: ContentAsset | null };
+  platform: { width: number; isTablet?: boolean };
+  autoPlay?: boolean;
+  loop?: boolean;
+};
+
+/** A vector animation of the content service. Draws nothing when its file cannot be had. */
+export function Animation({ data, platform, autoPlay = true, loop = true }: AnimationProps) {
+  const [address] = useState(() => makeImagePath(data.image) ?? '');
+  /** Missing while it is on its way, null when it cannot be had. */
+  const [animation, setAnimation] = useState<object | null>();
+
+  useEffect(() => {
+    let isDrawn = true;
+    getLottieAnimation(address).then((loaded) => {
+      if (isDrawn) setAnimation(loaded ?? null);
+    });
+    return () => {
+      isDrawn = false;
+    };
+  }, [address]);
+
+  if (animation === null) return null;
+  if (!animation) {
+    return (
+      <View style={[styles.box, { width: platform.width, height: platform.width }]}>
+        <Loader size={height[40]} color={colors.secondary} />
+      </View>
+    );
+  }
+  const side = platform.width - (platform.isTablet ? spacing[24] : spacing[16]);
+  return (
+    <View style={[styles.box, { width: side, height: side }]}>
+      <VectorAnimation
+        testID="LottieAnimation"
+        source={animation}
+        autoPlay={autoPlay}
+        loop={loop}
+        style={styles.animation}
+      />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  box: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
+  animation: { width: '100%', height: '100%' },
+});

@@ -1,0 +1,47 @@
+import { ApiClient } from '../api/ApiClient';
+import { sanitiseString } from '../helpers/text';
+import type { NavigationObject } from '../navigation/navigationRef';
+import type { RouteName } from '../navigation/routes';
+import { checkConnection } from '../session/network';
+import type { AppThunk } from '../store';
+import { ACTIONS } from '../store/actions';
+import type { Cause, CauseInfo } from '../types';
+
+export const getCauseInfoStarted = () => ({ type: ACTIONS.GetCauseInfoStarted });
+const getCauseInfoCompleted = (data: CauseInfo) => ({
+  type: ACTIONS.GetCauseInfoCompleted,
+  payload: { data },
+});
+const getCauseInfoFailed = () => ({ type: ACTIONS.GetCauseInfoFailed });
+
+const mapCauseInfo = (hash: string, cause: Cause): CauseInfo => ({
+  hash,
+  logo: cause.logoHttps,
+  name: sanitiseString(cause.name),
+  info: sanitiseString(cause.info ?? ''),
+  amountRaised: cause.donationTotal ?? 0,
+  supporters: cause.numberOfSupporters,
+  location: cause.locations?.search?.formattedLocation,
+  website: cause.website,
+  charity: cause.charity,
+});
+
+let lastLoad = 0;
+
+/**
+ * Loads a cause into the store. Ends as soon as the request is on its way: readers follow the store,
+ * which only ever gets the answer to the newest load.
+ */
+export const getCauseDetails =
+  (hash: string, lastRoute: RouteName, navigation?: NavigationObject): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
+    const load = ++lastLoad;
+    dispatch(getCauseInfoStarted());
+    ApiClient.getCauseByHash(hash)
+      .then((cause) => getCauseInfoCompleted(mapCauseInfo(hash, cause)))
+      .catch(getCauseInfoFailed)
+      .then((outcome) => {
+        if (load === lastLoad) dispatch(outcome);
+      });
+  };

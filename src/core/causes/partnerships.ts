@@ -1,0 +1,21 @@
+import { Analytics } from '../analytics/Analytics';
+import { ApiClient } from '../api/ApiClient';
+import { setPartnershipsData } from '../session/actions';
+import type { AppThunk } from '../store';
+
+/** The slugs of the edition's partner causes; an empty list when they cannot be read. */
+export async function getWhitelabelPartnerships(): Promise<string[]> {
+  try {
+    return (await ApiClient.getPartnerships()) ?? [];
+  } catch (error) {
+    Analytics.monitoring(Analytics.Level.Error, {
+      message: 'Error fetching whitelabel partnerships and causes',
+      error,
+    });
+    return [];
+  }
+}
+
+export const setWhitelabelPartnerships = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(setPartnershipsData(await getWhitelabelPartnerships()));
+};

@@ -1,0 +1,69 @@
+import { deviceInfo } from '@/platform/deviceInfo';
+import { random } from '@/platform/random';
+
+import { AppConfig } from '../config/AppConfig';
+import { generateGuid, getSessionId, setSessionId } from '../helpers/ids';
+import { httpClient, type HttpError } from './httpClient';
+import { deleteToken, getInstallationId, getTokens, setToken, TokenKeys } from './installStore';
+import {
+  Errors,
+  RequestHandler,
+  type Answer,
+  type TokenStorage,
+  type Transport,
+  type TransportRequest,
+} from './RequestHandler';
+
+/** Sends the handler's requests with the shared HTTP client. */
+class HttpTransportLayer implements Transport {
+  get = (request: TransportRequest) => this.send('get', request);
+  post = (request: TransportRequest) => this.send('post', request);
+  put = (request: TransportRequest) => this.send('put', request);
+  delete = (request: TransportRequest) => this.send('delete', request);
+
+  /** A header of the caller's wins over one of the handler's. */
+  private async send(
+    method: string,
+    { url, authorisationHeaders, data, clientOptions }: TransportRequest,
+  ): Promise<Answer> {
+    const headers = { ...authorisationHeaders, ...clientOptions?.headers };
+    try {
+      const answer = await httpClient.request({ ...clientOptions, method, url, data, headers });
+      return { headers: answer.headers, body: answer.data, config: answer.config };
+    } catch (error) {
+      const failure = error as HttpError;
+      const { message, response } = failure;
+      if (!response) throw new Errors.SystemError(message, failure);
+      throw new Errors.RequestError(message, failure, response.data, response.status);
+    }
+  }
+}
+
+/** Keeps the handler's tokens in the install record. */
+class StorageLayer implements TokenStorage {
+  getInstallationId = async () => (await getInstallationId()) ?? '';
+
+  getAccessToken = async () => (await getTokens())?.accessToken ?? '';
+  setAccessToken = (value: string) => setToken(TokenKeys.AccessToken, value);
+  deleteAccessToken = () => deleteToken(TokenKeys.AccessToken);
+
+  getRefreshToken = async () => (await getTokens())?.refreshToken ?? '';
+  setRefreshToken = (value: string) => setToken(TokenKeys.RefreshToken, value);
+  deleteRefreshToken = () => deleteToken(TokenKeys.RefreshToken);
+}
+
+setSessionId(generateGuid());
+
+/** Sends every request that is made on the member's behalf. */
+export const requestHandler = new RequestHandler({
+  transportLayer: new HttpTransportLayer(),
+  storageLayer: new StorageLayer(),
+  randomizer: random.uuidV4,
+  baseDomain: AppConfig.baseEndpointV3.slice(0, -1),
+  analyticsDefaultOptions: {
+    client: AppConfig.IS_PRODUCTION ? 'mobile-app' : 'mobile-app-test',
+    version: AppConfig.AppVersion,
+    subClient: deviceInfo.getModel(),
+  },
+  clientSessionId: getSessionId(),
+});

@@ -1,0 +1,15 @@
+import { marketing } from '@/platform/marketing';
+
+import { Analytics } from '../analytics/Analytics';
+import { Level } from '../analytics/tables';
+import { ApiClient } from '../api/ApiClient';
+
+/** Tells the marketing platform who is signed in, or with null that nobody is. */
+export async function updateIterableUserEmail(email: string | null) {
+  try {
+    const toggles = await ApiClient.getFeatureToggles();
+    if (toggles['send-data-to-iterable']) marketing.setEmail(email);
+  } catch (error) {
+    Analytics.monitoring(Level.Error, { message: 'Failed to update Iterable email', error });
+  }
+}

@@ -1,0 +1,38 @@
+/** The terms that a new member accepts, and the answers to their marketing questions. */
+import { ApiClient } from '../api/ApiClient';
+import type { NavigationObject } from '../navigation/navigationRef';
+import type { RouteName } from '../navigation/routes';
+import { checkConnection, displayFatalError } from './network';
+import type { AppThunk } from '../store';
+import { ACTIONS } from '../store/actions';
+import type { MemberTerms } from '../types';
+
+export const setMarketingConsent = (payload: boolean) => ({
+  type: ACTIONS.SetTermsMarketingConsent,
+  payload,
+});
+
+export const setCustomMarketingConsent = (payload: boolean) => ({
+  type: ACTIONS.SetCustomTermsMarketingConsent,
+  payload,
+});
+
+export const setTermsLoading = () => ({ type: ACTIONS.SetTermsLoading, payload: true });
+
+export const setTermsContent = (payload: MemberTerms) => ({
+  type: ACTIONS.SetTermsContent,
+  payload,
+});
+
+/** Ends as soon as the terms are on their way: their readers follow the store. */
+export const getMarketingTermsContent =
+  (route: RouteName, navigation?: NavigationObject): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await dispatch(checkConnection(route, navigation)))) return;
+    dispatch(setTermsLoading());
+    ApiClient.getSupporterTerms().then(
+      (terms) => dispatch(setTermsContent(terms)),
+      (error) =>
+        dispatch(displayFatalError('ContentCache marketing terms - caught exception', error)),
+    );
+  };

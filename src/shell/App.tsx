@@ -1,0 +1,233 @@
+import { Component } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { encodeForLog, errorToText } from '@/core/helpers/failure';
+import { Event, Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
+import { deleteAppOpenMethod, getAppOpenMethod, saveAppOpenMethod } from '@/core/api/installRecord';
+import { AppConfig } from '@/core/config/AppConfig';
+import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
+import { decodeUrl } from '@/core/helpers/urls';
+import { generateGuid, setSessionId } from '@/core/helpers/ids';
+import { appendOriginTag, isQbyUrl, openClickoutURL } from '@/core/links/visitLinks';
+import {
+  NativeBridge,
+  RegisterPushNotificationHandler,
+  RemovePushNotificationHandler,
+} from '@/core/native/NativeBridge';
+import { navigate } from '@/core/navigation/navigationRef';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { ROUTES } from '@/core/navigation/routes';
+import { checkIsDREnabled, checkIsDREnableFlow } from '@/core/reminder/status';
+import { setDRStatus, setDRStatusLoading, setInitialNavigationState } from '@/core/session/actions';
+import { handleNetworkState } from '@/core/session/network';
+import { store } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import { appState, type AppStateName } from '@/platform/appState';
+import { connectivity } from '@/platform/connectivity';
+import { dynamicLinks } from '@/platform/dynamicLinks';
+import { links } from '@/platform/links';
+import { marketing } from '@/platform/marketing';
+import { windowFacts } from '@/platform/windowFacts';
+import { showNotificationPermissionForAndroid } from '@/screens/account';
+
+import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
+import { MainNavigationStackScreen } from './navigators/RootNavigator';
+
+type PushPayload = { action?: string | null; url?: string | null };
+
+export enum AppOpenMethodType {
+  Push = 'push',
+  DynamicLink = 'dynamicLink',
+  Link = 'link',
+  Invalid = 'invalid',
+}
+
+/** How the app was opened, kept from the start until it has been acted on. */
+type AppOpenMethodRecord =
+  | { action: string; url: string; type: AppOpenMethodType.Push }
+  | { url: string | null; type: Exclude<AppOpenMethodType, AppOpenMethodType.Push> };
+
+type Props = { initialProps?: { launchOptions?: Record<string, unknown> } };
+
+const { dispatch } = store;
+const currentState = () => store.getState().appState;
+const appIsLoading = () => dispatch({ type: ACTIONS.AppIsLoading, payload: true });
+
+/**
+ * Android hands over links with their escapes. A link that wraps another one keeps them, or the
+ * wrapped link would end at its first "&".
+ */
+const readableUrl = (url: string | null) =>
+  url && isAndroid() && !/[?&]link=/.test(url) ? decodeUrl(url) : url;
+
+async function readOpenMethod(): Promise<AppOpenMethodRecord> {
+  const push = await getPendingPush();
+  if (push.action && push.url != null) {
+    return { action: push.action, url: push.url, type: AppOpenMethodType.Push };
+  }
+  const dynamicLink = await dynamicLinks.getInitialLink();
+  if (dynamicLink?.url) return { url: dynamicLink.url, type: AppOpenMethodType.DynamicLink };
+
+  const url = (await links.getInitialURL()) ?? null;
+  return !url || isQbyUrl(url) || isAndroid()
+    ? { url, type: AppOpenMethodType.Link }
+    : { url: null, type: AppOpenMethodType.Invalid };
+}
+
+const getPendingPush = () =>
+  new Promise<PushPayload>((resolve) => {
+    NativeBridge.getPushNotificationPayload((action, url) => resolve({ action, url }));
+  });
+
+/** The root of the app's own logic: notices how the app is opened and what reaches it later. */
+export class App extends Component<Props> {
+  private previousAppState: AppStateName;
+  private endSubscriptions: (() => void)[] = [];
+
+  constructor(props: Props) {
+    super(props);
+    setSessionId(generateGuid());
+    this.previousAppState = appState.currentState();
+    appIsLoading();
+    this.handleOrientationChange();
+    connectivity
+      .fetch()
+      .then(({ isConnected }) =>
+        dispatch(handleNetworkState(isConnected ?? false, currentState().lastRoute)),
+      )
+      .catch(() => {});
+  }
+
+  componentDidMount() {
+    this.sendLaunchOptionsEvent(this.props.initialProps?.launchOptions ?? {});
+    this.initIterable();
+    this.handleAppStartup();
+    if (isIpad()) {
+      this.endSubscriptions.push(windowFacts.onChange(this.handleOrientationChange).remove);
+    }
+    RegisterPushNotificationHandler(this.handlePushNotificationMessage);
+    this.endSubscriptions.push(
+      links.onUrl(this.handleOpenWithUrl).remove,
+      dynamicLinks.onLink(this.handleOpenWithUrl),
+      appState.onChange(this.handleAppStateChange).remove,
+      RemovePushNotificationHandler,
+    );
+    if (isAndroid()) showNotificationPermissionForAndroid();
+  }
+
+  componentWillUnmount() {
+    this.endSubscriptions.forEach((end) => end());
+  }
+
+  sendLaunchOptionsEvent(launchOptions: Record<string, unknown>) {
+    const launchData = encodeForLog(launchOptions);
+    Analytics.system(Event.LaunchOptions, Level.Info, { launchData });
+  }
+
+  async initIterable() {
+    try {
+      const toggles = await ApiClient.getFeatureToggles();
+      if (toggles['send-data-to-iterable'] && AppConfig.iterableApiKey) {
+        await marketing.initialise(AppConfig.iterableApiKey);
+      }
+    } catch (error) {
+      Analytics.monitoring(Level.Error, { message: 'Error initialising Iterable', error });
+    }
+  }
+
+  async handleAppStartup() {
+    let method: AppOpenMethodRecord | undefined;
+    try {
+      method = await this.checkForOpenMethod();
+    } catch (error) {
+      Analytics.monitoring(Level.Error, {
+        message: 'The way the app was opened could not be read',
+        error: errorToText(error),
+      });
+    }
+    if (method?.type === AppOpenMethodType.Push) this.handlePushNotificationMessage(method);
+    else this.handleOpenWithUrl({ url: method?.url ?? null });
+    // Replayed once only, also when the record could not be read.
+    await deleteAppOpenMethod().catch(() => {});
+  }
+
+  /** A start that was cut short has left its record: that one comes first. */
+  async checkForOpenMethod(): Promise<AppOpenMethodRecord> {
+    const stored = await getAppOpenMethod();
+    if (stored) return JSON.parse(stored);
+    const method = await readOpenMethod();
+    await saveAppOpenMethod(JSON.stringify(method));
+    return method;
+  }
+
+  handleOpenWithUrl = ({ url }: { url: string | null }) => {
+    Analytics.system(Event.OpenAppURL, Level.Info, { url });
+    const { initialNavigationState, user } = currentState();
+
+    const isMemberLoaded = initialNavigationState.isAuthenticated && Number(user.id) > -1;
+    if (isMemberLoaded && url === 'qby://dr-success') {
+      if (initialNavigationState.isDREnableFlow) {
+        dispatch(setInitialNavigationState({ isDREnableFlow: false }));
+      }
+      this.showReminderSuccess({ route: 'deeplinkStraight' });
+      return;
+    }
+    appIsLoading();
+    dispatch(processInitialUrl(readableUrl(url)));
+  };
+
+  handlePushNotificationMessage = (payload?: PushPayload | null) => {
+    if (!payload?.action || payload.url == null) return;
+    appIsLoading();
+    if (payload.action.toLowerCase() === ROUTES.ClickoutAction) {
+      openClickoutURL(appendOriginTag(payload.url));
+      dispatch(processInitialPushNotification(payload.action));
+    } else {
+      dispatch(processInitialPushNotification(payload.action, payload.url));
+    }
+  };
+
+  handleAppStateChange = (nextState: AppStateName) => {
+    const cameBack = this.previousAppState !== 'active' && nextState === 'active';
+    this.previousAppState = nextState;
+    if (cameBack && currentState().initialNavigationState.isAuthenticated) this.recheckReminder();
+  };
+
+  /** The member may have switched the donation reminder on in the phone's settings. */
+  async recheckReminder() {
+    const wasInJourney = currentState().initialNavigationState.isDREnableFlow;
+    dispatch(setDRStatusLoading(true));
+    try {
+      const isReminderOn = await checkIsDREnabled();
+      dispatch(setDRStatus(isReminderOn));
+      const isJourneyDue = await checkIsDREnableFlow(isReminderOn);
+      dispatch(setInitialNavigationState({ isDREnableFlow: isJourneyDue }));
+      if (isAndroid() && wasInJourney && !isJourneyDue && isReminderOn) this.showReminderSuccess();
+    } catch (error) {
+      Analytics.monitoring(Level.Error, { message: 'handleAppStateChange throw an error', error });
+    } finally {
+      dispatch(setDRStatusLoading(false));
+    }
+  }
+
+  showReminderSuccess(params?: { route: string }) {
+    if (!isRouteBuilt(ROUTES.DonationReminderSuccessStack)) return;
+    setTimeout(
+      () =>
+        navigate(ROUTES.DonationReminderSuccessStack, {
+          screen: ROUTES.DonationReminderSuccess,
+          params,
+        }),
+      0,
+    );
+  }
+
+  handleOrientationChange = () => {
+    dispatch({ type: ACTIONS.SetDeviceSpecifics, payload: getCurrentDeviceSettings() });
+  };
+
+  render() {
+    return <MainNavigationStackScreen />;
+  }
+}

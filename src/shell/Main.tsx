@@ -1,0 +1,68 @@
+import './wiring';
+
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
+import { useEffect, useState, type ComponentProps } from 'react';
+import { StatusBar, StyleSheet } from 'react-native';
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
+import { Provider } from 'react-redux';
+
+import { PortalHost } from '@/components/overlays/Portal';
+import { AboveSystemButtons } from '@/components/layout/windowInsets';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { store } from '@/core/store';
+import { fonts } from '@/platform/fonts';
+import { GestureRoot } from '@/platform/gestures';
+import { KeyboardProvider } from '@/platform/keyboard';
+import { splash } from '@/platform/splash';
+import { fontFiles } from '@/theme/fonts';
+import { legacyColors } from '@/theme/legacyTokens';
+
+import { App } from './App';
+
+const theme = {
+  ...DefaultTheme,
+  colors: {
+    ...DefaultTheme.colors,
+    primary: legacyColors.primary,
+    text: legacyColors.text_primary,
+    background: legacyColors.background,
+    notification: legacyColors.remove_icon,
+  },
+};
+
+splash.keep();
+// A font that cannot be read is no reason to keep the member waiting: the system's takes its place.
+const fontsLoaded = fonts.load(fontFiles).catch(() => {});
+
+/** The root component: the providers that every screen relies on, around the app. */
+export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
+  const [isReady, setIsReady] = useState(false);
+  useEffect(() => {
+    fontsLoaded.then(() => {
+      setIsReady(true);
+      splash.hide();
+    });
+  }, []);
+
+  // The app starts at once but is seen only when its texts can be drawn, so that they never jump.
+  return (
+    <GestureRoot style={[styles.screen, !isReady && styles.hidden]}>
+      <Provider store={store}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <KeyboardProvider>
+            <AboveSystemButtons>
+              <PortalHost>
+                <NavigationContainer ref={navigationRef} theme={theme}>
+                  <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
+                  <App initialProps={initialProps} />
+                </NavigationContainer>
+              </PortalHost>
+            </AboveSystemButtons>
+          </KeyboardProvider>
+        </SafeAreaProvider>
+      </Provider>
+    </GestureRoot>
+  );
+}
+
+const styles = StyleSheet.create({ screen: { flex: 1 }, hidden: { opacity: 0 } });

@@ -1,0 +1,110 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import * as device from '@/core/config/device';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
+import type { RouteName } from '@/core/navigation/routes';
+import { store } from '@/core/store';
+import { loadURLInAppBrowser } from '@/screens/retailers';
+
+import { navigateToScreen } from './navigateToScreen';
+
+jest.mock('@/core/links/openAuthenticatedUrl', () => ({ openAuthenticatedUrl: jest.fn() }));
+jest.mock('@/screens/retailers', () => ({ loadURLInAppBrowser: jest.fn(() => () => {}) }));
+jest.mock('@/core/content/loaders', () => ({ getOffersData: () => () => {} }));
+
+type Params = { screen?: string; params?: Params; initial?: boolean };
+
+/** "A > B (kept) > C {…}": the way into the tree, what stays below, and the last screen's parameters. */
+function describeWay(name: string, params: Params = {}): string {
+  const { screen, params: inner, initial } = params;
+  if (!screen) return Object.keys(params).length ? `${name} ${JSON.stringify(params)}` : name;
+  return `${name} > ${initial === false ? '(kept) ' : ''}${describeWay(screen, inner)}`;
+}
+
+/** Where the target leads, with the tabs as "Tabs". */
+async function follow(screen: string, parameter?: string | null) {
+  const ways: string[] = [];
+  const navigate = (name: string, params?: Params) => void ways.push(describeWay(name, params));
+  await store.dispatch(navigateToScreen({ navigate }, screen as RouteName, parameter));
+  await new Promise((resolve) => setTimeout(resolve, 0));
+  return ways.join(', ').replaceAll('RouteDrawerNavigator > TabNavStack', 'Tabs');
+}
+
+const runAs = (edition: string, platform: 'ios' | 'android') => {
+  jest.replaceProperty(AppConfig as { appName: string }, 'appName', edition);
+  jest.spyOn(device, 'isAndroid').mockReturnValue(platform === 'android');
+};
+
+beforeEach(() => {
+  jest.restoreAllMocks();
+  provideBuiltRoutes(() => true);
+});
+
+test.each<[string, string | null | undefined, string]>([
+  ['SinglePageMessageStack', 'm', 'SinglePageMessageStack > SinglePageMessage {"reference":"m"}'],
+  ['SinglePageMessageStack', undefined, ''],
+  ['RetailerScreen', 'h', 'Tabs > HomeTab > (kept) RetailerScreen {"hash":"h"}'],
+  ['RetailerScreen', '', 'Tabs > HomeTab > (kept) RetailerScreen {"hash":""}'],
+  ['RetailerScreen', null, ''],
+  ['AccountMainPage', 'x', 'SettingsModalTrayStack'],
+  ['BrowseMainPage', '', 'Tabs > HomeTab > (kept) BrowseMainPage'],
+  ['RewardsTab', '', 'Tabs > RewardsTab'],
+  ['OffersTab', undefined, 'Tabs > OffersTab'],
+  ['OffersTab', ' ', 'Tabs > OffersTab'],
+  ['OffersTab', 'a%20b', 'Tabs > OffersTab > (kept) OffersCategory {"category":"a b"}'],
+  ['OffersTab', '50% off', 'Tabs > OffersTab > (kept) OffersCategory {"category":"50% off"}'],
+  ['RetailerSearchEntry', '', 'Tabs > HomeTab > RetailerSearchEntry'],
+  [
+    'DonationReminderSuccessStack',
+    '',
+    'DonationReminderSuccessStack > DonationReminderSuccess {"route":"appStartupFlow"}',
+  ],
+  ['DonationConfirmationPage', '', 'Tabs > HomeTab'],
+  [
+    'DonationConfirmationPage',
+    'T%2F1',
+    'DonationConfirmationTrayStack > DonationConfirmationPage {"transactionId":"T/1"}',
+  ],
+  ['StreaksStack', '', 'StreaksStack > StreaksMainPage'],
+  ['NotificationSettings', '', 'SettingsModalTrayStack > NotificationSettings'],
+  ['GuidedFavouritesStack', '', 'GuidedFavouritesStack'],
+  ['CauseReferralModalTrayStack', '', 'CauseReferralModalTrayStack'],
+  ['SummaryPlaybackMonthlyTray', '', 'SummaryPlaybackMonthlyTray'],
+  ['SummaryPlaybackYearlyTray', '', 'SummaryPlaybackYearlyTray'],
+  ['CauseAdminMainPage', 'tools', 'CauseTab > CauseAdminMainPage {"initialTabKey":"tools"}'],
+  ['HomeTab', undefined, 'Tabs > HomeTab'],
+  ['CauseDonationsTab', '', 'Tabs > CauseDonationsTab'],
+])('%s with %j leads to %s', async (screen, parameter, way) => {
+  runAs('quillbury', 'android');
+  expect(await follow(screen, parameter)).toBe(way);
+});
+
+test.each([
+  ['quillbury', 'ios', 'RewardsTab', 'Tabs > RewardsTab'],
+  ['ambervale', 'ios', 'RewardsTab', 'Tabs > HomeTab'],
+  ['quillbury', 'android', 'DonationReminderModalTrayStack', '{"isAndroidDR":true}'],
+  ['quillbury', 'ios', 'DonationReminderModalTrayStack', '{"isAndroidDR":false}'],
+  ['ambervale', 'ios', 'DonationReminderModalTrayStack', '{"isAndroidDR":false}'],
+  ['ambervale', 'android', 'DonationReminderModalTrayStack', 'Tabs > HomeTab'],
+] as const)('in %s on %s, %s leads to %s', async (edition, platform, screen, way) => {
+  runAs(edition, platform);
+  expect(await follow(screen)).toBe(way.startsWith('{') ? `${screen} ${way}` : way);
+});
+
+test('an address opens in the app or in the browser, and without one nothing happens', async () => {
+  for (const address of [undefined, '', 'https://shop.example/']) {
+    expect(await follow('ClickIn', address)).toBe('');
+    expect(await follow('ClickOut', address)).toBe('');
+  }
+  expect(jest.mocked(loadURLInAppBrowser).mock.calls).toEqual([
+    ['https://shop.example/', expect.anything()],
+  ]);
+  expect(jest.mocked(openAuthenticatedUrl).mock.calls).toEqual([['https://shop.example/']]);
+});
+
+test('what has no screen leads to the Home tab, with one warning', async () => {
+  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
+  provideBuiltRoutes((route) => route !== 'SettingsModalTrayStack');
+  expect(await follow('AccountMainPage')).toBe('Tabs > HomeTab');
+  expect(warn).toHaveBeenCalledTimes(1);
+});

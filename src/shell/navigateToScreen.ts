@@ -1,0 +1,125 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { getOffersData } from '@/core/content/loaders';
+import { isAndroid } from '@/core/config/device';
+import { decodeUrl } from '@/core/helpers/urls';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { store, type AppDispatch, type AppThunk } from '@/core/store';
+import { loadURLInAppBrowser } from '@/screens/retailers';
+
+type Call = {
+  navigation: NavigationObject;
+  dispatch: AppDispatch;
+  parameter?: string;
+  /** Goes to a screen below the tabs; `params` are the tab's own, for example a nested screen. */
+  toTab(tab: string, params?: object): void;
+};
+
+const isBlank = (text?: string) => !text?.trim();
+const isMainEdition = () => AppConfig.appName === 'quillbury';
+
+/** Runs once the navigators that the current state changes call for exist. */
+const deferred = (open: (call: Call) => void) => (call: Call) => {
+  setTimeout(() => open(call), 0);
+};
+
+const open =
+  (route: RouteName, params?: object) =>
+  ({ navigation }: Call) =>
+    navigation.navigate(route, params);
+
+/** The tab's first screen stays below the child, so that going back returns to it. */
+const childOfHome = (screen: RouteName, params?: object) => ({ screen, params, initial: false });
+
+/** Where a target's route leads. A route that is not named here is taken for a tab. */
+const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
+  [ROUTES.SinglePageMessageStack]: ({ navigation, parameter }) =>
+    parameter !== undefined &&
+    navigation.navigate(ROUTES.SinglePageMessageStack, {
+      screen: ROUTES.SinglePageMessage,
+      params: { reference: parameter },
+    }),
+  [ROUTES.RetailerScreen]: ({ toTab, parameter }) =>
+    parameter !== undefined &&
+    toTab(ROUTES.HomeTab, childOfHome(ROUTES.RetailerScreen, { hash: parameter })),
+  [ROUTES.AccountMainPage]: open(ROUTES.SettingsModalTrayStack),
+  [ROUTES.BrowseMainPage]: ({ toTab }) => toTab(ROUTES.HomeTab, childOfHome(ROUTES.BrowseMainPage)),
+  [ROUTES.ClickIn]: ({ dispatch, navigation, parameter }) =>
+    !isBlank(parameter) && dispatch(loadURLInAppBrowser(parameter!, navigation)),
+  [ROUTES.ClickOut]: ({ parameter }) => !isBlank(parameter) && openAuthenticatedUrl(parameter!),
+  [ROUTES.RewardsTab]: ({ toTab }) => toTab(isMainEdition() ? ROUTES.RewardsTab : ROUTES.HomeTab),
+  [ROUTES.OffersTab]: ({ dispatch, toTab, parameter }) => {
+    if (isBlank(parameter)) return toTab(ROUTES.OffersTab);
+    dispatch(getOffersData(store.getState().appState.cause.isRegisteredCharity));
+    toTab(
+      ROUTES.OffersTab,
+      childOfHome(ROUTES.OffersCategory, { category: decodeUrl(parameter!) }),
+    );
+  },
+  [ROUTES.RetailerSearchEntry]: ({ toTab }) =>
+    toTab(ROUTES.HomeTab, { screen: ROUTES.RetailerSearchEntry }),
+  [ROUTES.DonationReminderSuccessStack]: open(ROUTES.DonationReminderSuccessStack, {
+    screen: ROUTES.DonationReminderSuccess,
+    params: { route: 'appStartupFlow' },
+  }),
+  [ROUTES.DonationReminderModalTrayStack]: deferred(({ navigation, toTab }) => {
+    if (isAndroid() && !isMainEdition()) return toTab(ROUTES.HomeTab);
+    navigation.navigate(ROUTES.DonationReminderModalTrayStack, { isAndroidDR: isAndroid() });
+  }),
+  [ROUTES.DonationConfirmationPage]: ({ navigation, toTab, parameter }) =>
+    isBlank(parameter)
+      ? toTab(ROUTES.HomeTab)
+      : navigation.navigate(ROUTES.DonationConfirmationTrayStack, {
+          screen: ROUTES.DonationConfirmationPage,
+          params: { transactionId: decodeUrl(parameter!) },
+        }),
+  [ROUTES.StreaksStack]: deferred(open(ROUTES.StreaksStack, { screen: ROUTES.StreaksMainPage })),
+  [ROUTES.NotificationSettings]: open(ROUTES.SettingsModalTrayStack, {
+    screen: ROUTES.NotificationSettings,
+  }),
+  [ROUTES.GuidedFavouritesStack]: open(ROUTES.GuidedFavouritesStack),
+  [ROUTES.CauseReferralModalTrayStack]: deferred(open(ROUTES.CauseReferralModalTrayStack)),
+  [ROUTES.SummaryPlaybackMonthlyTray]: open(ROUTES.SummaryPlaybackMonthlyTray),
+  [ROUTES.SummaryPlaybackYearlyTray]: deferred(open(ROUTES.SummaryPlaybackYearlyTray)),
+  [ROUTES.CauseAdminMainPage]: deferred(({ navigation, parameter }) =>
+    navigation.navigate(ROUTES.CauseTab, {
+      screen: ROUTES.CauseAdminMainPage,
+      params: { initialTabKey: parameter },
+    }),
+  ),
+};
+
+/** Names of targets that are no screens themselves, and what has to exist for them to open. */
+const STAND_FOR: Partial<Record<RouteName, RouteName>> = {
+  [ROUTES.AccountMainPage]: ROUTES.SettingsModalTrayStack,
+  [ROUTES.ClickIn]: ROUTES.RouteRetailerModalStack,
+  [ROUTES.ClickOut]: ROUTES.RouteDrawerNavigator,
+};
+
+/** Takes a deep link's, a push message's or a content link's target into the navigator tree. */
+export const navigateToScreen =
+  (
+    navigation: NavigationObject,
+    screen: RouteName,
+    parameter?: string | null,
+  ): AppThunk<Promise<unknown>> =>
+  async (dispatch) => {
+    const call: Call = {
+      navigation,
+      dispatch,
+      parameter: parameter ?? undefined,
+      toTab: (tab, params) =>
+        navigation.navigate(ROUTES.RouteDrawerNavigator, {
+          screen: ROUTES.RouteTabNavigator,
+          params: { screen: tab, params },
+        }),
+    };
+    if (!isRouteBuilt(STAND_FOR[screen] ?? screen)) {
+      console.warn(`Nothing is shown for the route ${screen} yet`);
+      return call.toTab(ROUTES.HomeTab);
+    }
+    const destination = DESTINATIONS[screen];
+    return destination ? destination(call) : call.toTab(screen);
+  };

@@ -1,0 +1,46 @@
+import {
+  createDrawerNavigator,
+  useDrawerStatus,
+  type DrawerContentComponentProps,
+} from '@react-navigation/drawer';
+import { useDeferredValue } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { isTablet } from '@/core/config/device';
+import { ROUTES } from '@/core/navigation/routes';
+import { Sidebar } from '@/screens/account';
+
+import { TabNavigatorScreen } from './TabNavigatorScreen';
+
+const Drawer = createDrawerNavigator();
+
+function DrawerContent(props: DrawerContentComponentProps) {
+  const isOpen = useDrawerStatus() === 'open';
+  // The closed menu is drawn after the screen that the member is waiting for.
+  const isDue = useDeferredValue(true, false);
+  return (
+    // A browser's keyboard would otherwise reach the closed menu beside the screen.
+    <View style={styles.content} {...{ inert: !isOpen }}>
+      {(isDue || isOpen) && <Sidebar {...props} />}
+    </View>
+  );
+}
+
+/** The account menu slides in front of the tabs. */
+export function AppDrawerScreen() {
+  return (
+    <Drawer.Navigator
+      initialRouteName={ROUTES.RouteTabNavigator}
+      drawerContent={(props) => <DrawerContent {...props} />}
+      screenOptions={{
+        drawerType: 'front',
+        drawerStyle: { width: isTablet() ? 400 : 320 },
+        headerShown: false,
+      }}
+    >
+      <Drawer.Screen name={ROUTES.RouteTabNavigator} component={TabNavigatorScreen} />
+    </Drawer.Navigator>
+  );
+}
+
+const styles = StyleSheet.create({ content: { flex: 1 } });

@@ -1,0 +1,239 @@
+import {
+  BottomTabBar,
+  createBottomTabNavigator,
+  type BottomTabBarProps,
+  type BottomTabNavigationOptions,
+} from '@react-navigation/bottom-tabs';
+import type {
+  NavigationProp,
+  NavigationState,
+  ParamListBase,
+  RouteProp,
+} from '@react-navigation/native';
+import { useEffect, useRef, type ComponentType } from 'react';
+import { Animated, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import type { SvgProps } from 'react-native-svg';
+
+import { Text } from '@/components/texts/Text';
+import {
+  CauseActive,
+  CauseInactive,
+  Check,
+  CheckActive,
+  House,
+  HouseActive,
+  InStore,
+  InStoreInactive,
+  Pound,
+  PoundActive,
+  Tag,
+  TagActive,
+} from '@/components/headers/tabIcons';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Event } from '@/core/analytics/tables';
+import { AppConfig } from '@/core/config/AppConfig';
+import { useToggle } from '@/core/flags/features';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { hideSnackBar } from '@/core/session/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { canUseNativeDriver, useWindow } from '@/platform/windowFacts';
+import { RouterStrings } from '@/strings';
+import {
+  causeTabBarIconStyle,
+  causeTabIconContainer,
+  tabBarLabelStyle,
+  tabBarOptions,
+  tabBarStyle,
+} from '@/theme/navigationStyles';
+import { colors } from '@/theme';
+
+import { CauseStackScreen } from './CauseStackScreen';
+import { SCREENS } from './screens';
+
+const Tab = createBottomTabNavigator();
+
+type Icons = [unfocused: ComponentType<SvgProps>, focused: ComponentType<SvgProps>];
+type TabFacts = { hasOffers: boolean; hasCardLinking: boolean };
+
+type TabRow = {
+  route: RouteName;
+  title: string;
+  accessibilityLabel?: string;
+  icons: Icons;
+  event: string;
+  exists?: (facts: TabFacts) => boolean;
+};
+
+const TABS: TabRow[] = [
+  {
+    route: ROUTES.HomeTab,
+    title: RouterStrings.tabHome,
+    accessibilityLabel: RouterStrings.accessibility.tabHome,
+    icons: [House, HouseActive],
+    event: Event.TappedShop,
+  },
+  {
+    route: ROUTES.OffersTab,
+    title: RouterStrings.tabOffers,
+    icons: [Tag, TagActive],
+    event: Event.TappedOffers,
+    exists: ({ hasOffers }) => hasOffers,
+  },
+  {
+    route: ROUTES.CauseTab,
+    title: RouterStrings.tabCause,
+    icons: [CauseInactive, CauseActive],
+    event: Event.TappedCause,
+  },
+  {
+    route: ROUTES.RewardsTab,
+    title: RouterStrings.tabRewards,
+    accessibilityLabel: RouterStrings.accessibility.tabRewards,
+    icons: [Check, CheckActive],
+    event: Event.TappedRewards,
+    exists: ({ hasCardLinking }) => AppConfig.appName === 'quillbury' && !hasCardLinking,
+  },
+  {
+    route: ROUTES.InstoreTab,
+    title: RouterStrings.inStore,
+    accessibilityLabel: 'In-store, tab 4 of 5',
+    icons: [InStoreInactive, InStore],
+    event: Event.TappedInstore,
+    exists: ({ hasCardLinking }) => hasCardLinking,
+  },
+  {
+    route: ROUTES.CauseDonationsTab,
+    title: RouterStrings.tabCauseDonations,
+    accessibilityLabel: RouterStrings.accessibility.tabCauseDonations,
+    icons: [Pound, PoundActive],
+    event: Event.TappedCauseDonations,
+  },
+];
+
+const tabLabel = (title: string) =>
+  function TabLabel({ focused }: { focused: boolean }) {
+    return (
+      <Text allowFontScaling={false} numberOfLines={1} style={tabBarLabelStyle(focused)}>
+        {title}
+      </Text>
+    );
+  };
+
+const tabIcon = ([Unfocused, Focused]: Icons, size: number) =>
+  function TabIcon({ focused }: { focused: boolean }) {
+    const Drawing = focused ? Focused : Unfocused;
+    return <Drawing width={size} height={size} />;
+  };
+
+/** The Cause tab's icon stands up out of the bar, in a pill. */
+const PILL_RISE = 12;
+
+const causeIcon = (icons: Icons, size: number) => {
+  const Drawing = tabIcon(icons, size);
+  return function CauseTabIcon({ focused }: { focused: boolean }) {
+    return (
+      <View style={[causeTabIconContainer, focused ? styles.focusedPill : styles.pill]}>
+        <Drawing focused={focused} />
+      </View>
+    );
+  };
+};
+
+/** The bar gives way while the focused tab shows anything but its first screen. */
+const isDeep = (tabs: NavigationState, key: string) => {
+  const state = tabs.routes.find((route) => route.key === key)?.state;
+  return (state?.index ?? 0) > 0;
+};
+
+export function TabNavigatorScreen() {
+  const { bottom } = useSafeAreaInsets();
+  const { width } = useWindow();
+  const dispatch = useAppDispatch();
+  const hasCardLinking = useAppSelector((state) =>
+    Boolean(state.featureToggle['mobile-card-linking']),
+  );
+  const [hasOffers] = useToggle(`enable-offers-in-app-${AppConfig.appName}`);
+
+  const { iconSize, itemWidth, tabBarBottomPadding, tabBarHeight } = tabBarOptions(bottom, width);
+  const facts = { hasOffers: hasOffers === true, hasCardLinking };
+  const tabs = TABS.filter(({ route, exists }) => isRouteBuilt(route) && (exists?.(facts) ?? true));
+
+  const options = ({
+    navigation,
+    route,
+  }: {
+    navigation: NavigationProp<ParamListBase>;
+    route: RouteProp<ParamListBase>;
+  }): BottomTabNavigationOptions => ({
+    headerShown: false,
+    tabBarStyle: [
+      tabBarStyle,
+      {
+        paddingBottom: tabBarBottomPadding,
+        paddingHorizontal: 10,
+        height: tabBarHeight,
+        transform: [
+          { translateY: isDeep(navigation.getState(), route.key) ? tabBarHeight + PILL_RISE : 0 },
+        ],
+      },
+    ],
+    tabBarItemStyle: { ...styles.item, minWidth: itemWidth(tabs.length) },
+  });
+
+  return (
+    <Tab.Navigator
+      initialRouteName={ROUTES.HomeTab}
+      screenOptions={options}
+      tabBar={(props) => <AppBottomNavBar {...props} height={tabBarHeight} />}
+    >
+      {tabs.map(({ route, title, accessibilityLabel, icons, event }) => (
+        <Tab.Screen
+          key={route}
+          name={route}
+          getComponent={() => (route === ROUTES.CauseTab ? CauseStackScreen : SCREENS[route]!())}
+          options={{
+            title,
+            tabBarLabel: tabLabel(title),
+            tabBarAccessibilityLabel: accessibilityLabel,
+            tabBarIcon: (route === ROUTES.CauseTab ? causeIcon : tabIcon)(icons, iconSize),
+            ...(route === ROUTES.CauseTab && { tabBarIconStyle: causeTabBarIconStyle }),
+          }}
+          listeners={{
+            tabPress: () => {
+              dispatch(hideSnackBar());
+              Analytics.tabBar(event);
+            },
+          }}
+        />
+      ))}
+    </Tab.Navigator>
+  );
+}
+
+/** The framework's tab bar, which slides out of view while a screen asks for the room. */
+export function AppBottomNavBar({ height, ...props }: BottomTabBarProps & { height: number }) {
+  const isVisible = useAppSelector((state) => state.appState.bottomTabBarVisible);
+  const shift = useRef(new Animated.Value(0)).current;
+
+  useEffect(() => {
+    Animated.timing(shift, {
+      toValue: isVisible ? 0 : height + PILL_RISE,
+      duration: 250,
+      useNativeDriver: canUseNativeDriver,
+    }).start();
+  }, [height, isVisible, shift]);
+
+  return (
+    <Animated.View testID="AnimatedWrapper" style={{ transform: [{ translateY: shift }] }}>
+      <BottomTabBar {...props} />
+    </Animated.View>
+  );
+}
+
+const styles = StyleSheet.create({
+  item: { flexDirection: 'column', marginHorizontal: 6, flexGrow: 0 },
+  pill: { backgroundColor: colors.monoCanvas, borderColor: '#F5F5F5' },
+  focusedPill: { backgroundColor: colors.canvas, borderColor: '#FFF7DF' },
+});

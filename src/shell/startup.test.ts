@@ -1,0 +1,296 @@
+import { Analytics } from '@/core/analytics/Analytics';
+import { AppConfig } from '@/core/config/AppConfig';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { navigateToScreen } from '@/core/ports';
+import { setupStore } from '@/core/store';
+import type { InitialNavigationState } from '@/core/store/slices/appState';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+import {
+  fakeMemberService,
+  INSTALL_ID,
+  refusal,
+  settled,
+  storeInstall,
+} from '@/screens/signIn/testing';
+
+import { processInitialUrl } from './incomingLinks';
+import { getBlankTokens, loadApp, saveTokens } from './startup';
+
+jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
+
+type Facts = NonNullable<Parameters<typeof fakeMemberService>[0]>;
+
+const HASH = 'a'.repeat(40);
+const CAUSE = { id: 123, name: 'Otters', hash: HASH };
+const { appName, AppVersion, hadMDRFlow, finishSetupBannerFlag, installStorageKey } = AppConfig;
+
+const followTarget = jest.fn(() => () => {});
+navigateToScreen.provide(followTarget as never);
+
+/** The screens of the sign-in stack that the start-up has put there. */
+const signInStack = () => {
+  const [state] = jest.mocked(navigationRef.resetRoot).mock.lastCall ?? [];
+  return state?.routes[0].state?.routes.map(({ name }) => name) ?? [];
+};
+
+const storedInstall = async () => JSON.parse((await storage.getItem(installStorageKey))!);
+
+/** Starts the app with a link, or without one. */
+async function start(url: string | null = null, facts: Facts = {}) {
+  const service = fakeMemberService({
+    ...facts,
+    answers: {
+      'user/me': {
+        details: {
+          user: { id: 42, emailAddress: 'a@b.co', firstName: 'Ada', lastName: 'Bell' },
+          cause: {
+            id: 7,
+            hash: 'c'.repeat(40),
+            name: 'The Otter Trust',
+            isRegisteredCharity: true,
+          },
+        },
+      },
+      'cause/id:123': { details: { cause: CAUSE } },
+      'auth/exchange': { details: { tokens: { accessToken: 'NEW', refreshToken: 'NEW' } } },
+      ...facts.answers,
+    },
+  });
+  const store = setupStore();
+  await store.dispatch(processInitialUrl(url));
+  await settled();
+  const { appState } = store.getState();
+  return { service, store, appState, flags: appState.initialNavigationState };
+}
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
+  // It would go on posting after the tests.
+  jest.spyOn(Analytics, 'initializeEventQueue').mockImplementation(() => {});
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
+  jest.spyOn(push, 'getAuthorisationStatus').mockResolvedValue('notDetermined');
+  followTarget.mockClear();
+  for (const key of [installStorageKey, hadMDRFlow, finishSetupBannerFlag]) {
+    await storage.removeItem(key);
+  }
+});
+
+test('the first launch makes an install, says so, and shows the welcome screen', async () => {
+  const { service, flags } = await start();
+  expect(flags).toMatchObject({ appIsLoading: false, isAuthenticated: false });
+  expect(signInStack()).toEqual([]);
+
+  const text = await storage.getItem(installStorageKey);
+  expect(text).toMatch(
+    new RegExp(
+      `^{"installId":"[0-9a-f]{32}","tokens":{"accessToken":null,"refreshToken":null},"version":"${AppVersion}"}$`,
+    ),
+  );
+  expect(await storage.getItem(hadMDRFlow)).toBe('false');
+  expect(await storage.getItem(finishSetupBannerFlag)).toBe('true');
+  expect(service.events('system')).toEqual([['appInstalled'], ['i-new-install-id']]);
+  expect(service.calls()).toEqual([]);
+});
+
+type Path = {
+  /** What the install record holds as both tokens. */
+  token: string | null;
+  url?: string;
+  facts?: Facts;
+  flags: Partial<InitialNavigationState>;
+  stack?: string[];
+  target?: unknown[];
+  isClosed: boolean;
+};
+
+const LOGGED_OUT = { appIsLoading: false, isAuthenticated: false };
+const LOGGED_IN = { appIsLoading: false, isAuthenticated: true, isNonSupporter: false };
+
+test.each<[string, Path]>([
+  ['a visitor who never signed in', { token: null, flags: LOGGED_OUT, isClosed: false }],
+  [
+    'a member who signed out',
+    { token: '', flags: LOGGED_OUT, stack: ['Onboarding', 'Login'], isClosed: true },
+  ],
+  [
+    'a member whose session is over',
+    {
+      token: 'OLD',
+      facts: {
+        answers: { 'user/me': refusal(401, 'Expired'), 'auth/refresh': refusal(401, 'No') },
+      },
+      flags: LOGGED_OUT,
+      stack: ['Onboarding', 'Login'],
+      isClosed: true,
+    },
+  ],
+  ['a member', { token: 'T', flags: LOGGED_IN, target: ['HomeTab', undefined], isClosed: true }],
+  [
+    'a member with a link',
+    {
+      token: 'T',
+      url: `qby://retailer/${HASH}`,
+      flags: LOGGED_IN,
+      target: ['RetailerScreen', HASH],
+      isClosed: true,
+    },
+  ],
+  [
+    'a member whose sign-in with another Apple ID failed',
+    {
+      token: 'T',
+      url: 'qby://apple',
+      flags: LOGGED_IN,
+      target: ['HomeTab', ''],
+      isClosed: true,
+    },
+  ],
+  [
+    'a member who comes from the sign-in on the web site',
+    {
+      token: '',
+      url: 'qby://apple?fp=F',
+      flags: { appIsLoading: false, pushNotificationPermission: true },
+      isClosed: true,
+    },
+  ],
+  [
+    'a member for whom the reminder journey is due',
+    {
+      token: 'T',
+      facts: { toggles: { 'mandatory-donation-reminder-flow': true } },
+      flags: { ...LOGGED_IN, isDREnableFlow: true },
+      isClosed: true,
+    },
+  ],
+  [
+    'a member of another edition',
+    {
+      token: 'T',
+      url: 'qby://offers',
+      facts: { partnerships: appName },
+      flags: { appIsLoading: false, isAuthenticated: true, isNonSupporter: true },
+      stack: ['NonSupporterChangeCause'],
+      isClosed: true,
+    },
+  ],
+  [
+    'a member whose data cannot be loaded',
+    {
+      token: 'T',
+      facts: { answers: { 'user/me/udo': refusal(500, 'Broken') } },
+      flags: { appIsLoading: false, fatalError: true },
+      isClosed: true,
+    },
+  ],
+  [
+    'an invited visitor',
+    {
+      token: null,
+      url: 'qby://signupcause/123',
+      flags: LOGGED_OUT,
+      stack: ['Onboarding', 'SignUpCauseInfo'],
+      isClosed: false,
+    },
+  ],
+  [
+    'a visitor invited by a member',
+    {
+      token: '',
+      url: 'qby://signupoptions/123,456',
+      flags: LOGGED_OUT,
+      stack: ['Onboarding', 'SignUpCauseInfo', 'SignUpOptions'],
+      isClosed: false,
+    },
+  ],
+  [
+    'a visitor invited for a cause that is gone',
+    { token: null, url: 'qby://signupcause/9', flags: LOGGED_OUT, isClosed: false },
+  ],
+])('starts %s', async (_, { token, url, facts, flags, stack = [], target, isClosed }) => {
+  await storeInstall(token);
+  await storage.setItem(hadMDRFlow, 'false');
+  const started = await start(url, facts);
+  expect(started.flags).toMatchObject(flags);
+  expect(signInStack()).toEqual(stack);
+  expect(followTarget.mock.calls).toEqual(target ? [[expect.anything(), ...target]] : []);
+  // The stored record is of another version.
+  expect(started.service.events('system').flat().includes('appUpgraded')).toBe(isClosed);
+  expect((await storedInstall()).version).toBe(AppVersion);
+});
+
+test.each([
+  ['qby://apple', "There's no quillbury account created with Apple ID"],
+  ['qby://facebook?fp=UNKNOWN', /no quillbury account created by using your Facebook profile/],
+])('who comes back from %s without an account reads so on the login screen', async (url, text) => {
+  await storeInstall(null);
+  const answers = { 'auth/exchange': refusal(401, 'Unknown fingerprint') };
+  const { appState, flags, service } = await start(url, { answers });
+  expect(flags).toMatchObject(LOGGED_OUT);
+  expect(signInStack()).toEqual(['Onboarding', 'Login']);
+  expect(appState.errorMessage).toMatch(text);
+  expect(service.events('login')).toEqual([['loginFail']]);
+  expect(JSON.stringify(service.events('monitoring', 'jsonData'))).not.toContain('UNKNOWN');
+});
+
+test('a link signs a new install in, and no event holds its fingerprint', async () => {
+  const { service, flags } = await start('qby://apple?fp=SECRET');
+  expect(service.requestTo('auth/exchange')?.body).toMatchObject({ fingerprint: 'SECRET' });
+  expect(service.events('login', 'source')).toEqual([['loginSuccess', 'Apple']]);
+  expect(flags.pushNotificationPermission).toBe(true);
+  expect((await storedInstall()).tokens).toEqual({ accessToken: 'NEW', refreshToken: 'NEW' });
+  const others = service.sent.filter(({ url }) => !url.endsWith('auth/exchange'));
+  expect(JSON.stringify(others)).not.toContain('SECRET');
+});
+
+test('an install without a usable id gets a new one, and keeps its tokens', async () => {
+  const tokens = { accessToken: 'T', refreshToken: 'T' };
+  const record = { installId: '-- NOT SET --', tokens, version: AppVersion };
+  await storage.setItem(installStorageKey, JSON.stringify(record));
+  const { service } = await start();
+  expect(await storedInstall()).toEqual({
+    ...record,
+    installId: expect.stringMatching(/^\w{32}$/),
+  });
+  expect(Analytics.getInstallId()).toBe((await storedInstall()).installId);
+  expect(service.events('monitoring').flat()).toEqual(
+    expect.arrayContaining(['regeneratedInstallId', 'reassignedInstallIdToUser']),
+  );
+  expect(service.events('system').flat()).toContain('appStarted');
+});
+
+test.each(['no JSON', 'null', '{"installId":"x"}'])(
+  'a broken install record (%s) shows the error screen',
+  async (text) => {
+    await storage.setItem(installStorageKey, text);
+    expect((await start()).flags).toMatchObject({ appIsLoading: false, fatalError: true });
+  },
+);
+
+test('leaving the error screen keeps the install and signs the member out', async () => {
+  await storeInstall('T');
+  const { store } = await start();
+  await store.dispatch(saveTokens(getBlankTokens()));
+  expect(await storage.getItem(installStorageKey)).toBe(
+    `{"installId":"${INSTALL_ID}","tokens":{"accessToken":"","refreshToken":""},"version":"${AppVersion}"}`,
+  );
+});
+
+test('an event queue that cannot be read starts empty, behind the error screen', async () => {
+  await storeInstall(null);
+  fakeMemberService();
+  const read = storage.getItem;
+  jest
+    .spyOn(storage, 'getItem')
+    .mockImplementation((key) =>
+      key === AppConfig.eventStorageKey ? Promise.reject(new Error('locked')) : read(key),
+    );
+  const store = setupStore();
+  await store.dispatch(loadApp(null));
+  await settled();
+  expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
+  expect(Analytics.initializeEventQueue).toHaveBeenCalledWith(null, expect.anything(), true);
+});

@@ -1,0 +1,1 @@
+export { FullScreenSpinner as LoadingScreen } from '@/components/loading/FullScreenSpinner';

@@ -1,0 +1,65 @@
+import { useEffect, useRef, useState } from 'react';
+import { StyleSheet } from 'react-native';
+
+import { Button } from '@/components/buttons/Button';
+import { Text } from '@/components/texts/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { returnToRoute } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { setInitialNavigationState } from '@/core/session/actions';
+import { getCurrentNetworkState, handleNetworkState } from '@/core/session/network';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { OfflineStrings } from '@/strings';
+import { spacing } from '@/theme';
+
+import { loadInitialState } from '../startup';
+import { failureText, FailureLayout } from './FailureLayout';
+
+const RETRY_PAUSE_MS = 2000;
+
+/** Screens below the browse page leave this name, which no navigator bears. */
+const reachable = (route: string) => (route === ROUTES.BrowseTab ? ROUTES.BrowseMainPage : route);
+
+/** Shown when a service call found no connection. */
+export function OfflineScreen() {
+  const dispatch = useAppDispatch();
+  const isSigningIn = useAppSelector((state) => state.appState.isLoading);
+  const lastRoute = useAppSelector((state) => state.appState.lastRoute);
+  const [isChecking, setIsChecking] = useState(false);
+  const pause = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  useEffect(() => {
+    Analytics.offline();
+    return () => clearTimeout(pause.current);
+  }, []);
+
+  const checkNetworkIsAvailable = async () => {
+    setIsChecking(true);
+    try {
+      await getCurrentNetworkState();
+    } catch {
+      pause.current = setTimeout(() => setIsChecking(false), RETRY_PAUSE_MS);
+      dispatch(handleNetworkState(false, lastRoute));
+      return;
+    }
+    dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: false }));
+    if (lastRoute) setTimeout(() => returnToRoute(reachable(lastRoute)), 0);
+    else dispatch(loadInitialState(null));
+  };
+
+  if (isSigningIn) return null;
+  return (
+    <FailureLayout glyph="connection-error" title={OfflineStrings.title}>
+      <Text style={[failureText, styles.description]}>{OfflineStrings.description}</Text>
+      <Button
+        text={OfflineStrings.button}
+        hugType="mini"
+        accessibilityLabel={OfflineStrings.accessibility.buttonText}
+        isLoading={isChecking}
+        onPress={checkNetworkIsAvailable}
+      />
+    </FailureLayout>
+  );
+}
+
+const styles = StyleSheet.create({ description: { marginBottom: spacing[32] } });

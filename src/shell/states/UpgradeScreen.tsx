@@ -1,0 +1,81 @@
+import { useEffect } from 'react';
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Text } from '@/components/texts/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { FontAwesome } from '@/platform/icons';
+import { links } from '@/platform/links';
+import { UpgradeStrings } from '@/strings';
+import { legacyColors } from '@/theme/legacyTokens';
+
+const window = Dimensions.get('window');
+
+type UpgradeContent = { title: string; message: string; buttonText: string; link: string };
+type Props = { upgradeContent?: UpgradeContent };
+
+/** Asks for a newer version of the app, in the words that the service supplies. */
+export function UpgradeScreen({ upgradeContent }: Props) {
+  const { top } = useSafeAreaInsets();
+  const { accessibility } = UpgradeStrings;
+
+  useEffect(() => {
+    Analytics.upgrade();
+  }, []);
+
+  if (!upgradeContent) return null;
+  const { title, message, buttonText, link } = upgradeContent;
+  return (
+    <View style={styles.layer} accessibilityLabel={accessibility.upgradeView}>
+      <View style={[styles.card, { marginTop: top + 32 }]}>
+        <View style={styles.row}>
+          <View style={styles.icon} accessibilityLabel={accessibility.upgradeIcon}>
+            <FontAwesome name="arrow-circle-up" size={55} color={legacyColors.row_border} />
+          </View>
+          <View style={styles.texts}>
+            <Text style={styles.title} accessibilityLabel={accessibility.title}>
+              {title}
+            </Text>
+            <Text style={styles.message} accessibilityLabel={accessibility.message}>
+              {message}
+            </Text>
+          </View>
+        </View>
+        <View style={styles.actions} accessibilityLabel={accessibility.buttonWrapper}>
+          <Pressable
+            accessibilityRole="button"
+            accessibilityLabel={accessibility.button}
+            style={styles.button}
+            onPress={() => links.openURL(link)}
+          >
+            <Text style={styles.buttonText}>{buttonText}</Text>
+          </Pressable>
+        </View>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  layer: {
+    position: 'absolute',
+    width: window.width,
+    height: window.height + 64,
+    backgroundColor: legacyColors.page_background,
+  },
+  card: {
+    margin: 16,
+    width: window.width - 32,
+    backgroundColor: legacyColors.text_light,
+    elevation: 2,
+    borderRadius: 4,
+  },
+  row: { flexDirection: 'row', margin: 16 },
+  icon: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
+  texts: { width: window.width - 32 - 160 },
+  title: { fontSize: 24, fontWeight: 'bold', marginTop: 16, marginBottom: 2 },
+  message: { fontSize: 16, lineHeight: 24 },
+  actions: { alignItems: 'flex-end', marginHorizontal: 16, marginBottom: 8 },
+  button: { width: 80, height: 40, alignItems: 'center', justifyContent: 'center' },
+  buttonText: { color: legacyColors.secondary, fontWeight: 'bold', fontSize: 16 },
+});
