@@ -6,7 +6,7 @@ import * as device from '@/core/config/device';
 import { NativeBridge } from '@/core/native/NativeBridge';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import * as reminder from '@/core/reminder/status';
-import { receivedUserData, setInitialNavigationState } from '@/core/session/actions';
+import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { store } from '@/core/store';
 import { appState, type AppStateName } from '@/platform/appState';
 import { dynamicLinks } from '@/platform/dynamicLinks';

@@ -19,8 +19,12 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES } from '@/core/navigation/routes';
 import { checkIsDREnabled, checkIsDREnableFlow } from '@/core/reminder/status';
-import { setDRStatus, setDRStatusLoading, setInitialNavigationState } from '@/core/session/actions';
-import { handleNetworkState } from '@/core/session/network';
+import {
+  setDRStatus,
+  setDRStatusLoading,
+  setInitialNavigationState,
+} from '@/core/appState/actions';
+import { handleNetworkState } from '@/core/appState/network';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appState, type AppStateName } from '@/platform/appState';

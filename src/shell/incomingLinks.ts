@@ -5,7 +5,7 @@ import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { matchScreenToRoute, readInitialUrl } from '@/core/links/deepLinks';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { setInitialDeepLinkState } from '@/core/session/actions';
+import { setInitialDeepLinkState } from '@/core/appState/actions';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { storage } from '@/platform/storage';
 

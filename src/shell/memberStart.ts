@@ -8,7 +8,7 @@ import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { updateIterableUserEmail } from '@/core/session/marketing';
 import { navigateToOverride } from '@/core/native/push';
 import type { RouteName } from '@/core/navigation/routes';
-import { loginEnd, setInitialNavigationState, showVisitorsApp } from '@/core/session/actions';
+import { loginEnd, setInitialNavigationState, showVisitorsApp } from '@/core/appState/actions';
 import {
   evaluatePartnerships,
   fetchOwnData,
@@ -18,7 +18,7 @@ import {
   storeMember,
 } from '@/core/session/member';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
-import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
+import { displayFatalError, setCrashlyticsAttributes } from '@/core/appState/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import type { UserSession } from '@/core/types';
 import { crashReporter } from '@/platform/crashReporter';

@@ -5,7 +5,7 @@ import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/session/actions';
+import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/actions';
 import { showSignInStack } from '@/core/session/navigateToLogin';
 import type { AppThunk } from '@/core/store';
 import { getMarketingTermsContent } from '@/core/session/terms';

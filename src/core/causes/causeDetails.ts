@@ -2,7 +2,7 @@ import { ApiClient } from '../api/ApiClient';
 import { sanitiseString } from '../helpers/text';
 import type { NavigationObject } from '../navigation/navigationRef';
 import type { RouteName } from '../navigation/routes';
-import { checkConnection } from '../session/network';
+import { checkConnection } from '../appState/network';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import type { Cause, CauseInfo } from '../types';

@@ -1,6 +1,6 @@
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
-import { setPartnershipsData } from '../session/actions';
+import { setPartnershipsData } from '../appState/actions';
 import type { AppThunk } from '../store';
 
 /** The slugs of the edition's partner causes; an empty list when they cannot be read. */

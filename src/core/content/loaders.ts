@@ -8,7 +8,7 @@ import { numberFormat } from '../helpers/numberFormat';
 import { makeOfferMessage, offerRate } from '../helpers/rates';
 import { makeRetailerDeeplinkUrl } from '../links/retailerVisitUrl';
 import type { NavigationObject } from '../navigation/navigationRef';
-import { checkConnection, displayFatalError } from '../session/network';
+import { checkConnection, displayFatalError } from '../appState/network';
 import type { AppDispatch, AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import type { OnboardingSlide } from '../store/slices/onboardingContent';

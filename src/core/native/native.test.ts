@@ -5,7 +5,7 @@ import { storage } from '@/platform/storage';
 import { fakeService, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import * as device from '../config/device';
-import { displayFatalError } from '../session/network';
+import { displayFatalError } from '../appState/network';
 import { setupStore } from '../store';
 import { isDREnabled, LogObject, RequestNotificationPermission } from './NativeBridge';
 import {

@@ -14,7 +14,7 @@ import { navigation } from '../navigation/navigationRef';
 import { ROUTES, type RouteName } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
 import { navigateToScreen } from '../ports';
-import { setInitialNavigationState } from '../session/actions';
+import { setInitialNavigationState } from '../appState/actions';
 import type { AppDispatch } from '../store';
 import { NativeBridge, shouldShowPermissionRationale } from './NativeBridge';
 

@@ -3,7 +3,7 @@ import { Event } from '../analytics/tables';
 import { PushEventMessages, PushPermissionStatuses } from '../helpers/pushPermission';
 import { RequestNotificationPermission } from '../native/NativeBridge';
 import type { AppThunk } from '../store';
-import { setInitialNavigationState, setPushPermission } from './actions';
+import { setInitialNavigationState, setPushPermission } from '../appState/actions';
 
 /** Tells analytics what the member answered, and which page or moment asked. */
 export const reportPushAnswer = (isGranted: boolean, primer: string) =>

@@ -29,7 +29,7 @@ import {
   setIsGuidedFavouritesEnabled,
   setPartnershipsData,
   setPushPermission,
-} from './actions';
+} from '../appState/actions';
 import { showSignInStack } from './navigateToLogin';
 
 /** What the service keeps for whoever is signed in, apart from the account. */

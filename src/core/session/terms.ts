@@ -2,7 +2,7 @@
 import { ApiClient } from '../api/ApiClient';
 import type { NavigationObject } from '../navigation/navigationRef';
 import type { RouteName } from '../navigation/routes';
-import { checkConnection, displayFatalError } from './network';
+import { checkConnection, displayFatalError } from '../appState/network';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import type { MemberTerms } from '../types';

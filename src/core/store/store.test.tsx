@@ -7,7 +7,7 @@ import {
   clearInitialDeepLinkState,
   hideSnackBar,
   setInitialNavigationState,
-} from '../session/actions';
+} from '../appState/actions';
 import type { Cause, Retailer, RetailerCategory, Transaction, User } from '../types';
 import { ACTIONS } from './actions';
 import { rootReducer, setupStore, useAppSelector, type AppThunk, type RootState } from './index';

@@ -9,7 +9,7 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { setInitialNavigationState } from '@/core/session/actions';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { askForNotifications } from '@/core/session/askForNotifications';
 import { useAppDispatch } from '@/core/store';
 import { PushNotificationScreenStrings as strings } from '@/strings';

@@ -2,7 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useMemo, useRef, useState } from 'react';
 import type { ScrollViewProps } from 'react-native';
 
-import { hideBottomNavigation, showBottomNavigation } from '@/core/session/actions';
+import { hideBottomNavigation, showBottomNavigation } from '@/core/appState/actions';
 import { useAppDispatch } from '@/core/store';
 import { dragHandlers } from '@/platform/dragging';
 

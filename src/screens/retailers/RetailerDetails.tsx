@@ -10,7 +10,7 @@ import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { retailerIsFavourite } from '@/core/retailers';
-import { hideSnackBar } from '@/core/session/actions';
+import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   RETAILER_ENTRIES,

@@ -8,7 +8,7 @@ import {
   checkConnection,
   getCurrentNetworkState,
   handleNetworkState,
-} from '@/core/session/network';
+} from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerTarget } from '@/core/store/slices/retailerDetails';

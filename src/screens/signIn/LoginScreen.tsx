@@ -19,7 +19,7 @@ import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setWhitelabelPartnerships } from '@/core/causes/partnerships';
-import { loginEnd } from '@/core/session/actions';
+import { loginEnd } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appleSignIn } from '@/platform/appleSignIn';

@@ -1,8 +1,8 @@
 /** What the device keeps of a sign-up that began with Apple, until the account is made. */
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
-import { setAppleAuthDetails } from '@/core/session/actions';
-import { displayFatalError } from '@/core/session/network';
+import { setAppleAuthDetails } from '@/core/appState/actions';
+import { displayFatalError } from '@/core/appState/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import type { AppleAuthDetails } from '@/core/store/slices/appState';
 import type { AppleCredential } from '@/platform/appleSignIn';

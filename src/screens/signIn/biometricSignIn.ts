@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { loginBegin, loginEnd } from '@/core/session/actions';
+import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import type { SensorType } from '@/platform/biometrics';

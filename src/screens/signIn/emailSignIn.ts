@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { loginBegin, loginEnd } from '@/core/session/actions';
+import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { LoginScreenStrings } from '@/strings';

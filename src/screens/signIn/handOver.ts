@@ -10,7 +10,7 @@ import { navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { whenDrawn } from '@/core/navigation/whenDrawn';
 import { navigateToScreen } from '@/core/ports';
-import { loginEnd, setInitialNavigationState, setIsNewUser } from '@/core/session/actions';
+import { loginEnd, setInitialNavigationState, setIsNewUser } from '@/core/appState/actions';
 import {
   evaluatePartnerships,
   NO_OWN_DATA,
@@ -19,7 +19,7 @@ import {
   stopNonSupporter,
   storeMember,
 } from '@/core/session/member';
-import { displayFatalError, setCrashlyticsAttributes } from '@/core/session/network';
+import { displayFatalError, setCrashlyticsAttributes } from '@/core/appState/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import type { InitialDeepLinkState } from '@/core/store/slices/appState';
 import {

@@ -11,10 +11,10 @@ import {
   resetHomeDisplayState,
   resetUserTransactions,
   showVisitorsApp,
-} from '@/core/session/actions';
+} from '@/core/appState/actions';
 import { registerForPush } from '@/core/session/member';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
-import { getCurrentNetworkState } from '@/core/session/network';
+import { getCurrentNetworkState } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 
 /** Signs the member out. Offline it changes nothing, as the member would still be signed in. */

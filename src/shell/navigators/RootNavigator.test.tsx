@@ -6,7 +6,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import * as features from '@/core/flags/features';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { displaySnackBar, setInitialNavigationState } from '@/core/session/actions';
+import { displaySnackBar, setInitialNavigationState } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 

@@ -36,7 +36,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { useToggle } from '@/core/flags/features';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { hideSnackBar } from '@/core/session/actions';
+import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { canUseNativeDriver, useWindow } from '@/platform/windowFacts';
 import { RouterStrings } from '@/strings';

@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { setInitialNavigationState } from '@/core/session/actions';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { useAppDispatch } from '@/core/store';
 import { ErrorStrings } from '@/strings';
 import { spacing } from '@/theme';

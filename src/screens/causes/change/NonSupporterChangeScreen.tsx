@@ -13,7 +13,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { navigation as appNavigation } from '@/core/navigation/navigationRef';
 import type { RouteName } from '@/core/navigation/routes';
 import { logout, navigateToScreen } from '@/core/ports';
-import { setInitialNavigationState } from '@/core/session/actions';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { navigateToLogin } from '@/core/session/navigateToLogin';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';

@@ -6,7 +6,7 @@ import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { displayFatalError } from '@/core/session/network';
+import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { storage } from '@/platform/storage';

@@ -8,7 +8,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchFeatureToggle, setFeatureToggleData } from '@/core/flags/features';
-import { displayFatalError } from '@/core/session/network';
+import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { getCausePropsFromCause, type CauseDetailsRecord } from './causeDetailsRecord';

@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import type { PushPermissionStatuses } from '@/core/helpers/pushPermission';
-import { setPushPermission } from '@/core/session/actions';
+import { setPushPermission } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { nativeModules } from '@/platform/nativeModules';

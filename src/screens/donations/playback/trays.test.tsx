@@ -7,7 +7,7 @@ import { Provider } from 'react-redux';
 import { fakeService, signInMember, type SentRequest } from '@/core/http/testing';
 import { navigationRef, type NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { receivedUserData } from '@/core/session/actions';
+import { receivedUserData } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import { share } from '@/platform/share';
 

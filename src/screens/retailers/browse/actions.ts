@@ -4,7 +4,7 @@ import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { makePlaceholderRetailerList } from '@/core/retailers';
-import { checkConnection, displayFatalError } from '@/core/session/network';
+import { checkConnection, displayFatalError } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerCategory, RetailerSubCategory } from '@/core/types';

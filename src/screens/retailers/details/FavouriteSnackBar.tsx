@@ -1,7 +1,7 @@
 import { Snackbar } from '@/components/messages/Snackbar';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { hideSnackBar } from '@/core/session/actions';
+import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch } from '@/core/store';
 import type { Favourite } from '@/core/types';
 import { useWindow } from '@/platform/windowFacts';

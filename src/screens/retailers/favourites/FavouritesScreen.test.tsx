@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { fakeService, signInMember } from '@/core/http/testing';
 import * as navigationRef from '@/core/navigation/navigationRef';
-import { setIsGuidedFavouritesEnabled } from '@/core/session/actions';
+import { setIsGuidedFavouritesEnabled } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import type { Favourite } from '@/core/types';
 

@@ -1,8 +1,8 @@
 /** Keeps the member's favourites at the service and in the store. */
 import { ApiClient } from '@/core/api/ApiClient';
 import { retailerIsFavourite } from '@/core/retailers';
-import { displaySnackBar } from '@/core/session/actions';
-import { displayFatalError } from '@/core/session/network';
+import { displaySnackBar } from '@/core/appState/actions';
+import { displayFatalError } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { Favourite } from '@/core/types';

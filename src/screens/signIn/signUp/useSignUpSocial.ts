@@ -6,7 +6,7 @@ import { validateName } from '@/core/helpers/validation';
 import { generateGuid } from '@/core/helpers/ids';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { displayFatalError } from '@/core/session/network';
+import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { createAccountIsBusy, setErrorMessage } from '@/core/store/slices/createAccountViewState';
 import type { UserSession } from '@/core/types';
