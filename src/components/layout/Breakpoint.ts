@@ -9,6 +9,13 @@ export enum Breakpoint {
   Breakpoint1366,
 }
 
+export const breakpointOf = (width: number): Breakpoint => {
+  if (width >= 1366) return Breakpoint.Breakpoint1366;
+  if (width >= 1024) return Breakpoint.Breakpoint1024;
+  if (width >= 768) return Breakpoint.Breakpoint768;
+  return width >= 480 ? Breakpoint.Breakpoint480 : Breakpoint.Breakpoint375;
+};
+
 /** Picks the value of a window's width: phones, tablets from 768 and wide windows from 1024. */
 export const byWidth = <T>(width: number, phone: T, tablet: T, wide: T): T =>
   width >= 1024 ? wide : width >= 768 ? tablet : phone;

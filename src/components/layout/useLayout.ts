@@ -1,0 +1,30 @@
+import { isTablet } from '@/core/config/device';
+import { useWindow } from '@/platform/windowFacts';
+import { spacing } from '@/theme';
+
+import { Breakpoint, breakpointOf } from './Breakpoint';
+
+/** What a layout depends on. It is live: windows turn, and on tablets they are dragged to any size. */
+export function useLayout() {
+  const { width, height } = useWindow();
+  const breakpoint = breakpointOf(width);
+  const isWide = breakpoint >= Breakpoint.Breakpoint768;
+
+  /** Picks for phones, for tablets held upright, and for windows from 1024 on. */
+  const byWidth = <T>(phone: T, tablet: T, wide: T): T =>
+    breakpoint >= Breakpoint.Breakpoint1024 ? wide : isWide ? tablet : phone;
+
+  return {
+    width,
+    height,
+    breakpoint,
+    /** There is room for tablet layouts: 768 or more. */
+    isWide,
+    isLandscape: width >= height,
+    /** The kind of device, however narrow its window. Layouts go by `isWide` unless they follow the device. */
+    isTablet: isTablet(),
+    byWidth,
+    /** The room between a page's content and the sides of the window. */
+    pageMargin: byWidth(spacing[16], spacing[24], spacing[40]),
+  };
+}
