@@ -63,6 +63,8 @@ export type TokenStorage = {
   getRefreshToken(): Promise<string>;
   setRefreshToken(value: string): Promise<Error | undefined>;
   deleteRefreshToken(): Promise<Error | undefined>;
+  /** In one write, so that the two always belong together. A token that is not given stays. */
+  setTokens(tokens: Partial<SessionTokens>): Promise<Error | undefined>;
 };
 
 export type RequestHandlerOptions = {
@@ -89,16 +91,14 @@ const SESSION_TIMEOUT_MS = 15000;
 
 const isRefused = (error: unknown) => error instanceof RequestError && error.status === 401;
 
-async function finish(writes: Promise<Error | undefined>[]) {
-  const failure = (await Promise.all(writes)).find(Boolean);
-  if (failure) throw failure;
-}
-
 /** Sends requests, and keeps the member signed in while it does. */
 export class RequestHandler {
   private renewal?: Promise<string>;
   /** Counts sign-ins and sign-outs: what began in one session must not go on in the next. */
   private session = 0;
+
+  /** Called for every request that finds the member's session over. */
+  onSessionOver = () => {};
 
   constructor(private options: RequestHandlerOptions) {}
 
@@ -121,12 +121,11 @@ export class RequestHandler {
   /** The device forgets the member at once, whether or not the service can be told. */
   async logout() {
     this.session++;
-    const refreshToken = await this.options.storageLayer.getRefreshToken();
+    this.revoke(await this.options.storageLayer.getRefreshToken());
     await this.forgetTokens();
-    if (refreshToken) {
-      this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken).catch(() => {});
-    }
   }
+
+  isSignedIn = async () => Boolean(await this.options.storageLayer.getRefreshToken());
 
   /** Rejects unless the stored sign-in is still valid. */
   async ruok() {
@@ -141,10 +140,26 @@ export class RequestHandler {
   }
 
   /** Signs in as the member whom the web site gave the fingerprint to. */
-  async exchangeFingerprint({ fingerprint }: { fingerprint: string }) {
+  async exchangeFingerprint(request: { fingerprint: string }) {
+    await this.login(await this.openSession(request));
+  }
+
+  /** Trades the fingerprint for a session that is not the device's until `login` takes it. */
+  async openSession({ fingerprint }: { fingerprint: string }) {
     const installationId = await this.options.storageLayer.getInstallationId();
     const data = { fingerprint, installationId };
-    await this.login(await this.post({ ...this.toSession(SESSION_PATHS.exchange), data }));
+    return this.post({ ...this.toSession(SESSION_PATHS.exchange), data });
+  }
+
+  /** Ends a session that was opened and not taken. */
+  discard({ body }: Pick<Answer, 'body'>) {
+    this.revoke(readTokens(body).refreshToken);
+  }
+
+  /** Nobody waits for the service to hear of it. */
+  private revoke(refreshToken?: string) {
+    if (!refreshToken) return;
+    this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken).catch(() => {});
   }
 
   private toSession = (path: string) => ({
@@ -201,14 +216,19 @@ export class RequestHandler {
     if (storedToken && storedToken !== refusedToken) return storedToken;
 
     const refreshToken = await storageLayer.getRefreshToken();
-    if (!refreshToken) throw new SystemError('Nobody is signed in');
+    if (!refreshToken) {
+      this.onSessionOver();
+      throw new SystemError('Nobody is signed in');
+    }
 
     let tokens: SessionTokens;
     try {
       const request = this.toSession(SESSION_PATHS.refresh);
       tokens = readTokens((await this.transmit('post', request, refreshToken)).body);
     } catch (error) {
-      if (isRefused(error) && session === this.session) await this.forgetTokens();
+      if (isRefused(error) && session === this.session) {
+        await this.forgetTokens().finally(this.onSessionOver);
+      }
       throw error;
     }
     if (session !== this.session) throw new SystemError('The session has ended');
@@ -216,15 +236,10 @@ export class RequestHandler {
     return tokens.accessToken;
   }
 
-  private storeTokens({ accessToken, refreshToken }: SessionTokens) {
-    const { storageLayer } = this.options;
-    const writes = [storageLayer.setAccessToken(accessToken)];
-    if (refreshToken) writes.push(storageLayer.setRefreshToken(refreshToken));
-    return finish(writes);
+  private async storeTokens(tokens: Partial<SessionTokens>) {
+    const failure = await this.options.storageLayer.setTokens(tokens);
+    if (failure) throw failure;
   }
 
-  private forgetTokens() {
-    const { storageLayer } = this.options;
-    return finish([storageLayer.deleteAccessToken(), storageLayer.deleteRefreshToken()]);
-  }
+  private forgetTokens = () => this.storeTokens({ accessToken: '', refreshToken: '' });
 }

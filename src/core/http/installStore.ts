@@ -52,17 +52,19 @@ export async function getInstallationId() {
   }
 }
 
-/** Never throws: a failure is the result. */
-export async function setToken(tokenKey: TokenKey, value: string): Promise<Error | undefined> {
+/** Those that are not given stay as they are. Never throws: a failure is the result. */
+export async function setTokens(tokens: Partial<Tokens>): Promise<Error | undefined> {
   try {
     await updateInstallInfo((record) => {
       if (!record) throw new Error('Install data is not set');
-      return { ...record, tokens: { ...record.tokens, [tokenKey]: value } as Tokens };
+      return { ...record, tokens: { ...record.tokens, ...tokens } as Tokens };
     });
     return undefined;
   } catch (error) {
     return error as Error;
   }
 }
+
+export const setToken = (tokenKey: TokenKey, value: string) => setTokens({ [tokenKey]: value });
 
 export const deleteToken = (tokenKey: TokenKey) => setToken(tokenKey, '');

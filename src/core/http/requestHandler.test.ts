@@ -57,6 +57,15 @@ test('a request that is still refused after the refresh fails', async () => {
   const sent = fakeService(({ url }) => (url === `${API}auth/refresh` ? tokens('new') : REFUSED));
   await expect(asMember('a')).rejects.toMatchObject({ status: 401 });
   expect(paths(sent)).toEqual(['a', 'auth/refresh', 'a']);
+  expect(await getTokens()).toEqual({ accessToken: 'new', refreshToken: 'refresh' });
+});
+
+test('both tokens of a renewed session are kept in one write', async () => {
+  fakeService(service);
+  const write = jest.spyOn(storage, 'setItem');
+  await asMember('a');
+  expect(write).toHaveBeenCalledTimes(1);
+  write.mockRestore();
 });
 
 test('a refused refresh ends the session; one without an answer does not', async () => {

@@ -4,7 +4,14 @@ import { random } from '@/platform/random';
 import { AppConfig } from '../config/AppConfig';
 import { generateGuid, getSessionId, setSessionId } from '../helpers/ids';
 import { httpClient, type HttpError } from './httpClient';
-import { deleteToken, getInstallationId, getTokens, setToken, TokenKeys } from './installStore';
+import {
+  deleteToken,
+  getInstallationId,
+  getTokens,
+  setToken,
+  setTokens,
+  TokenKeys,
+} from './installStore';
 import {
   Errors,
   RequestHandler,
@@ -50,6 +57,8 @@ class StorageLayer implements TokenStorage {
   getRefreshToken = async () => (await getTokens())?.refreshToken ?? '';
   setRefreshToken = (value: string) => setToken(TokenKeys.RefreshToken, value);
   deleteRefreshToken = () => deleteToken(TokenKeys.RefreshToken);
+
+  setTokens = setTokens;
 }
 
 setSessionId(generateGuid());

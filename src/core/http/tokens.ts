@@ -35,7 +35,7 @@ export const clientHeaders = (
 export function readTokens(body: unknown): SessionTokens {
   const { accessToken, refreshToken } = (body as SessionAnswer)?.details?.tokens ?? {};
   if (!accessToken) throw new Error('The answer has no tokens');
-  return { accessToken, refreshToken };
+  return refreshToken ? { accessToken, refreshToken } : { accessToken };
 }
 
 export function readFingerprint(body: unknown): string {
