@@ -1,5 +1,4 @@
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import {
   RequestNotificationPermission,
   shouldShowPermissionRationale,
@@ -14,9 +13,6 @@ export async function showNotificationPermissionForAndroid() {
     if (await shouldShowPermissionRationale()) return;
     reportPushAnswer(await RequestNotificationPermission(), 'App startup');
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Error while showing the notification permission for android',
-      error,
-    });
+    reportFailure('Error while showing the notification permission for android', error);
   }
 }

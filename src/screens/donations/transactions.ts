@@ -2,8 +2,7 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
 import type { AppThunk } from '@/core/store';
@@ -83,6 +82,6 @@ export const getMoreTransactions =
       dispatch({ type: ACTIONS.SetUserTransactionStats, payload: page.stats });
       dispatch({ type: ACTIONS.AppendUserTransactions, payload: transactions });
     } catch (error) {
-      Analytics.monitoring(Level.Error, { message: 'Error fetching user transactions', error });
+      reportFailure('Error fetching user transactions', error);
     }
   };

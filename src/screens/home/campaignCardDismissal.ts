@@ -1,6 +1,5 @@
 /** Remembers, beyond the app's run, the campaign card that the member was done with last. */
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { storage } from '@/platform/storage';
 
@@ -16,7 +15,7 @@ export async function expireCampaignCard(id: string): Promise<null> {
   try {
     await storage.setItem(KEY, id);
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'Error setting campaign card expired', error });
+    reportFailure('Error setting campaign card expired', error);
   }
   return null;
 }

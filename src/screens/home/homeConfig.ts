@@ -1,5 +1,6 @@
 /** Which experiments and prompts apply to the member on the home screen. */
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { readServiceError } from '@/core/api/requests';
@@ -40,9 +41,6 @@ export type HomeConfigFacts = {
 };
 
 const NONE: HomeExperiments = {};
-
-const reportFailure = (message: string, error: unknown) =>
-  Analytics.monitoring(Level.Error, { message, error });
 
 async function findRetailerCampaign(stored: ExperimentsState): Promise<HomeExperiments> {
   const campaign = stored['feature.retailer.app.campaign'];

@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';
 import type { UDO, User } from '@/core/types';
@@ -57,7 +56,7 @@ export function useHomeScreenConfig({ user, udo }: { user: User; udo: UDO }) {
     try {
       await storage.setItem(AppConfig.hideAndroiDRPrompt, 'true');
     } catch (error) {
-      Analytics.monitoring(Level.Error, { message: 'Error hiding the android dr prompt', error });
+      reportFailure('Error hiding the android dr prompt', error);
     }
   };
 

@@ -1,5 +1,4 @@
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import type { AppThunk } from '@/core/store';
 import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
 
@@ -12,7 +11,7 @@ export const renewInstoreToken = (): AppThunk<Promise<boolean>> => async (dispat
     dispatch(setInStoreDetailsToken(token));
     return true;
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'getInstoreoAuth threw an error', error });
+    reportFailure('getInstoreoAuth threw an error', error);
     return false;
   }
 };

@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { describeFailure } from '@/core/helpers/failure';
-import { Level } from '@/core/analytics/tables';
 import { useAppDispatch, type RootState } from '@/core/store';
 
 import { InstoreApiClient } from './InstoreApiClient';
@@ -23,9 +22,9 @@ export function useInstoreContent() {
 
   const getToken = () => store.getState().inStoreDetails.token;
 
-  function report(error: unknown, details: { message?: string; error?: unknown }) {
+  function report(message: string, error: unknown) {
     if (describeFailure(error).status === 401) isTokenRefused.current = true;
-    Analytics.monitoring(Level.Error, details);
+    reportFailure(message, error);
   }
 
   /** A token that was refused once would be refused for ever. */
@@ -41,7 +40,7 @@ export function useInstoreContent() {
       if (Array.isArray(answer)) setCards(answer.map(transformCardResponse));
     } catch (error) {
       setHasFailed(true);
-      report(error, { message: 'Error calling getCards api', error });
+      report('Error calling getCards api', error);
     }
   }
 
@@ -53,7 +52,7 @@ export function useInstoreContent() {
       if (offers?.length) setRetailers(getMappedRetailersOffers(found, offers));
     } catch (error) {
       setHasFailed(true);
-      report(error, { error });
+      report('Error calling getRetailers api', error);
     }
   }
 
@@ -77,7 +76,7 @@ export function useInstoreContent() {
       await InstoreApiClient.deleteCard(cardId, getToken());
       await loadCards();
     } catch (error) {
-      report(error, { message: 'Error calling deleteCard api' });
+      report('Error calling deleteCard api', error);
     }
     setIsLoading(false);
   }

@@ -3,8 +3,7 @@ import { useEffect, useState } from 'react';
 
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 
 import { InAppBrowser } from './InAppBrowser';
 import { generateInAppBrowserUrl, type RetailerModalParams } from './visits';
@@ -30,7 +29,7 @@ export function RetailerWebViewScreen({ navigation, route }: RetailerWebViewScre
         if (built) setUrl(built);
         else setHasFailed(true);
       } catch (error) {
-        Analytics.monitoring(Level.Error, { error });
+        reportFailure('Failed to build the address of a shop visit', error);
         if (isNewest) setHasFailed(true);
       }
     };

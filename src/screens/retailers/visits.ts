@@ -1,6 +1,5 @@
 /** Shopping trips inside the app. */
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { appendFingerprint } from '@/core/links/fingerprint';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
@@ -56,10 +55,7 @@ export const loadURLInAppBrowser =
       const params = isQbyUrl(uri) ? await readRetailerLink(uri) : readPageLink(uri);
       navigation.navigate(ROUTES.RouteRetailerModalStack, { screen: ROUTES.RetailerModal, params });
     } catch (error) {
-      Analytics.monitoring(Level.Error, {
-        message: 'loadAndOpenRetailerInAppBrowser threw an error',
-        error,
-      });
+      reportFailure('loadAndOpenRetailerInAppBrowser threw an error', error);
       navigation.navigate(ROUTES.RouteDrawerNavigator, {
         screen: ROUTES.RouteTabNavigator,
         params: { screen: ROUTES.HomeTab },

@@ -1,7 +1,5 @@
 /** Base64 of texts whose characters are bytes, and what tokens carry in it. */
-import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/helpers/failure';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { updateInstallInfo } from '@/core/http/installStore';
 import type { Tokens } from '@/core/types';
 
@@ -86,10 +84,7 @@ export async function updateAccessTokens(tokens: Tokens) {
     await updateInstallInfo((record) => ({ ...record, tokens }));
     return tokens;
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Failed to update tokens on device',
-      error: errorToText(error),
-    });
+    reportFailure('Failed to update tokens on device', error);
     throw error;
   }
 }

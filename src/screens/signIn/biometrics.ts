@@ -1,5 +1,6 @@
 /** Enrolment of the device's fingerprint or face, and the device's part of signing in with it. */
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
@@ -11,25 +12,21 @@ import { biometrics, type SensorType } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 import { BiometricsStrings } from '@/strings';
 
-import {
-  deleteDeviceKeys,
-  getSensorAndIsEnabled,
-  reportBiometricsError as report,
-} from './deviceKeys';
+import { deleteDeviceKeys, getSensorAndIsEnabled } from './deviceKeys';
 import type { BiometricEnrolmentOptions } from './types';
 
 const readFlag = (key: string, message: string) => async () => {
   try {
     return (await storage.getItem(key)) === 'true';
   } catch (error) {
-    report(message, error);
+    reportFailure(message, error);
     return false;
   }
 };
 
 /** Nobody waits for the write: a read that follows still sees it. */
 const writeFlag = (key: string, message: string) => (value: boolean) => {
-  storage.setItem(key, String(value)).catch((error) => report(message, error));
+  storage.setItem(key, String(value)).catch((error) => reportFailure(message, error));
 };
 
 /** Whether the member wants to sign in with biometrics. */
@@ -66,7 +63,7 @@ async function requireInstallId() {
   const installationId = await getInstallationId();
   if (installationId) return installationId;
   const error = new Error('The device storage read of the install id gave null');
-  report('Error getting installation id', error);
+  reportFailure('Error getting installation id', error);
   throw error;
 }
 
@@ -80,7 +77,7 @@ async function generatePrivatePublicPair() {
     await deleteDeviceKeys();
     return false;
   } catch (error) {
-    report('Error generating biometrics keys pair', error);
+    reportFailure('Error generating biometrics keys pair', error);
     setBiometricPermissionCheckFlag(false);
     await deleteDeviceKeys();
     return null;
@@ -164,7 +161,7 @@ export async function deleteKeys() {
     await ApiClient.deleteBiometricPublicKey(installationId).catch(() => {});
     return true;
   } catch (error) {
-    report('Error deleting biometric keys', error);
+    reportFailure('Error deleting biometric keys', error);
     return false;
   }
 }
@@ -178,7 +175,7 @@ export async function shouldShowBiometricsWarning() {
     ]);
     return sensorType !== undefined && !enabled && warningShown !== 'true';
   } catch (error) {
-    report('Error getting biometrics warning flag', error);
+    reportFailure('Error getting biometrics warning flag', error);
     return false;
   }
 }

@@ -1,12 +1,6 @@
 /** The key pair in the device's biometric key store. */
-import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/helpers/failure';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { biometrics } from '@/platform/biometrics';
-
-export const reportBiometricsError = (message: string, error: unknown) => {
-  Analytics.monitoring(Level.Error, { message, error: errorToText(error) });
-};
 
 /** The sensor, if any, and whether there is a key pair to sign in with. */
 export async function getSensorAndIsEnabled() {
@@ -17,7 +11,7 @@ export async function getSensorAndIsEnabled() {
     ]);
     return { sensorType, enabled };
   } catch (error) {
-    reportBiometricsError('Error getting biometric sensor type and availability', error);
+    reportFailure('Error getting biometric sensor type and availability', error);
     return { sensorType: undefined, enabled: false };
   }
 }
@@ -27,7 +21,7 @@ export async function deleteDeviceKeys() {
   try {
     return { keysDeleted: await biometrics.deleteKeyPair() };
   } catch (error) {
-    reportBiometricsError('Error deleting biometric keys', error);
+    reportFailure('Error deleting biometric keys', error);
     return { keysDeleted: false };
   }
 }

@@ -13,7 +13,8 @@ import { Icon } from '@/components/pictures/Icon';
 import { Link } from '@/components/buttons/Link';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { Event } from '@/core/analytics/tables';
 import { useAppSelector } from '@/core/store';
 import { clipboard } from '@/platform/clipboard';
 import { links } from '@/platform/links';
@@ -34,7 +35,7 @@ async function shareInvitation(emailShareText: string, link: string) {
   try {
     await share.share({ message: `${emailShareText} ${link}`.trim() });
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: `Failed to share link: ${link}`, error });
+    reportFailure(`Failed to share link: ${link}`, error);
   }
 }
 
@@ -43,7 +44,7 @@ async function openTerms(url: string) {
   try {
     await links.openURL(url);
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'Failed to open the invitation terms', error });
+    reportFailure('Failed to open the invitation terms', error);
   }
 }
 

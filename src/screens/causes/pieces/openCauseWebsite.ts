@@ -1,4 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event, Level } from '@/core/analytics/tables';
 import { links } from '@/platform/links';
 
@@ -26,6 +27,6 @@ export async function openCauseWebsite(url: string) {
   try {
     await links.openURL(address);
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'Failed to open the website of a cause', error });
+    reportFailure('Failed to open the website of a cause', error);
   }
 }

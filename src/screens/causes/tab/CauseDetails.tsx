@@ -2,8 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -47,7 +46,7 @@ function SupportedCause({ hash }: { hash: string }) {
         setIsError(false);
       } catch (error) {
         const message = `Error retrieving cause for hash: ${hash}`;
-        Analytics.monitoring(Level.Error, { message, error });
+        reportFailure(message, error);
         setIsError(true);
       }
     };

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isPhone } from '@/core/config/device';
 import { useExperiment } from '@/core/flags/features';
@@ -43,11 +42,7 @@ export function useDataPlaybackStatus() {
   useEffect(() => {
     storage.getItem(AppConfig.dataPlaybackSeen).then(
       (seen) => setDataPlaybackSeen(seen === 'true'),
-      (error: unknown) =>
-        Analytics.monitoring(Level.Error, {
-          message: 'Error fetching data playback experiment',
-          error,
-        }),
+      (error: unknown) => reportFailure('Error fetching data playback experiment', error),
     );
   }, []);
 

@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { MappedTransaction, Paging, TransactionStats } from '@/core/types';
 
@@ -33,7 +32,7 @@ export function useDonationHistory() {
       }));
       setState('idle');
     } catch (error) {
-      Analytics.monitoring(Level.Error, error as object);
+      reportFailure('Failed to load a page of the donations', error);
       setState('failed');
     }
     isBusy.current = false;

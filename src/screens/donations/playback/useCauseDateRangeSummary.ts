@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 
 import type { CauseDateRangeSummary } from './monthlySummary';
@@ -52,7 +51,7 @@ export function useCauseDateRangeSummary(
       });
     };
     fetchSummary(causeId, from, to).then(settle, (error: unknown) => {
-      Analytics.monitoring(Level.Error, { message: 'Error fetching cause stats data', error });
+      reportFailure('Error fetching cause stats data', error);
       settle();
     });
     return () => {

@@ -1,5 +1,4 @@
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { useAppSelector } from '@/core/store';
 import type { Cause } from '@/core/types';
@@ -11,7 +10,7 @@ async function loadYear(cause: Cause) {
   try {
     return makeYearlyData(await ApiClient.getSummaryPlaybackYearlyStats(), cause.name ?? '');
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'Error fetching yearly stats data', error });
+    reportFailure('Error fetching yearly stats data', error);
     throw error;
   }
 }

@@ -1,6 +1,5 @@
 import { Html } from '@/components/texts/Html';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { sanitiseString } from '@/core/helpers/text';
 import { links } from '@/platform/links';
 
@@ -10,11 +9,7 @@ const openLink = async (href: string) => {
   try {
     await links.openURL(href);
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Failed to open a link of a retailer page',
-      url: href,
-      error,
-    });
+    reportFailure('Failed to open a link of a retailer page', error, { url: href });
   }
 };
 

@@ -2,7 +2,8 @@ import { isToday } from 'date-fns/isToday';
 import { useCallback, useEffect, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/content/campaignSupport';
 import { storage } from '@/platform/storage';
@@ -42,10 +43,7 @@ export function useCampaignStatus(
       setCampaignData(isOpen ? day : undefined);
     };
     check().catch((error: unknown) => {
-      Analytics.monitoring(Level.Error, {
-        message: 'Failed to process the stored hideCampaignImage record',
-        error,
-      });
+      reportFailure('Failed to process the stored hideCampaignImage record', error);
       if (isWanted) setCampaignData(undefined);
     });
     return () => {

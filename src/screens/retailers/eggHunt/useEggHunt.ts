@@ -1,7 +1,8 @@
 import { useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { useAppSelector } from '@/core/store';
 
@@ -32,7 +33,7 @@ export function useEggHunt(retailerHash: string) {
       await keepEntry(campaignData);
     } catch (error) {
       setIsConfirming(false);
-      Analytics.monitoring(Level.Error, { message: 'Failed to record egg hunt entry', error });
+      reportFailure('Failed to record egg hunt entry', error);
     }
   };
   const stopConfirming = () => {
