@@ -5,17 +5,17 @@ import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Button } from '../buttons/Button';
+import { useLayout } from '../layout/useLayout';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';
-import { usePageMargin } from '../layout/usePageMargin';
 
 type FullScreenErrorRetryProps = { onPress?: () => void; isLoading?: boolean };
 
 /** What a screen shows in place of its content when that could not be loaded. */
 export function FullScreenErrorRetry({ onPress, isLoading = false }: FullScreenErrorRetryProps) {
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   return (
-    <View testID="FullScreenErrorView" style={[styles.view, { paddingHorizontal }]}>
+    <View testID="FullScreenErrorView" style={[styles.view, { paddingHorizontal: pageMargin }]}>
       <Icon
         iconSet="zuny-icons"
         name="refresh-app-page"

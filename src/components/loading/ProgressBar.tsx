@@ -1,9 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
-
 import { useNativeDriver } from '../layout/motion';
+import { useLayout } from '../layout/useLayout';
 
 type ProgressBarProps = {
   color?: string;
@@ -35,7 +34,7 @@ export function ProgressBar({
   containerStyle,
   testID,
 }: ProgressBarProps) {
-  const window = useWindow();
+  const window = useLayout();
   // How far left of its place the full bar starts: out of sight.
   const [hidden] = useState(-window.width);
   const [offset] = useState(() => new Animated.Value(hidden));

@@ -1,0 +1,64 @@
+import { useState, useSyncExternalStore } from 'react';
+
+export type Progress<Value> = {
+  /** Stays until another one takes its place. Missing until something has been loaded. */
+  value?: Value;
+  /** The page that is on its way. What has no pages is page 1. */
+  loadingPage?: number;
+  /** The page that could not be loaded. */
+  failedPage?: number;
+};
+
+function createLoads<Value>(key?: string) {
+  let progress: Progress<Value> = {};
+  let newest: object | undefined;
+  let redraw = () => {};
+
+  const show = (next: Progress<Value>) => {
+    progress = next;
+    redraw();
+  };
+
+  return {
+    key,
+    getProgress: () => progress,
+
+    /** `load` can ask whether its answer is still wanted. It reports its own failures. */
+    async run(page: number, load: (isOvertaken: () => boolean) => Promise<Value>) {
+      const own = (newest = {});
+      const isOvertaken = () => newest !== own;
+      show({ ...progress, loadingPage: page });
+      try {
+        const value = await load(isOvertaken);
+        if (!isOvertaken()) show({ value });
+      } catch {
+        if (!isOvertaken()) show({ ...progress, loadingPage: undefined, failedPage: page });
+      }
+    },
+
+    clear() {
+      newest = undefined;
+      show({});
+    },
+
+    /** Who stops listening wants no more answers either. */
+    subscribe(listener: () => void) {
+      redraw = listener;
+      return () => {
+        newest = undefined;
+        redraw = () => {};
+      };
+    },
+  };
+}
+
+/**
+ * Runs loads of which only the newest counts: the answer to an earlier one is dropped. Another key
+ * begins with nothing, from its first drawing on. Screens use `useLoaded` and `usePages`.
+ */
+export function useNewestLoad<Value>(key?: string) {
+  const [loads, setLoads] = useState(() => createLoads<Value>(key));
+  if (loads.key !== key) setLoads(createLoads<Value>(key));
+  const progress = useSyncExternalStore(loads.subscribe, loads.getProgress);
+  return { progress, loads };
+}
