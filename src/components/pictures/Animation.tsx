@@ -1,9 +1,8 @@
 import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { getLottieAnimation } from '@/core/content/loaders';
-import { makeImagePath } from '@/core/content/pictures';
-import type { ContentAsset } from '@/core/types';
+import { getLottieAnimation, makeImagePath } from '@/core/content/pictures';
+import type { ContentAsset } from '@/core/api/ContentCacheClient';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { colors, height, spacing } from '@/theme';
 

@@ -4,7 +4,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
 import { Event, Level, type LevelValue } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import type { SearchPage } from '@/core/api/retailers';
+import type { SearchPage } from '@/core/api/requests';
 
 import { useInfiniteLoad } from '../lists/useInfiniteLoad';
 import { useIsLasting } from './useIsLasting';

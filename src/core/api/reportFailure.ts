@@ -1,6 +1,6 @@
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
-import { withoutIdentity } from '../links/fingerprint';
+import { withoutIdentity } from '../helpers/urls';
 
 export type ApiErrorDetails = {
   message?: string;

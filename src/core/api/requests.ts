@@ -1,8 +1,27 @@
 /** How the operations of `ApiClient` reach the services, and what they share. */
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
-import { submitApiError } from './reportFailure';
 import { requestHandler } from '../http/requestHandlerInstance';
+import { submitApiError } from './reportFailure';
+
+export type Id = number | string;
+
+export type SearchPage<Hit> = {
+  details: { page: number; size: number; from: number; count: number };
+  results: Hit[];
+};
+
+export function readSearchPage<Hit>(body: unknown): SearchPage<Hit> {
+  const { page, size, from, count, results } = readDetail<
+    SearchPage<Hit>['details'] & { results: Hit[] }
+  >(body, 'result');
+  return { details: { page, size, from, count }, results };
+}
+
+/** The marketing proxy and the cause statistics ask for this token in place of the member's. */
+export const proxyToken = () => ({
+  clientOptions: { headers: { Authorization: `Bearer ${AppConfig.iterableAuthToken}` } },
+});
 
 type Parameters = Record<string, unknown>;
 type HandlerOptions = {

@@ -3,7 +3,9 @@ import type { PushPermissionStatuses } from '../helpers/pushPermission';
 import { ACTIONS } from '../store/actions';
 import type { AppThunk } from '../store';
 import type { AppleAuthDetails, InitialNavigationState } from '../store/slices/appState';
-import type { AdministeredCause, Retailer, UserData } from '../types';
+import type { AdministeredCause } from '../api/account';
+import type { Retailer } from '../api/retailers';
+import type { UserData } from '../api/signIn';
 
 export const loginBegin = () => ({ type: ACTIONS.LoginBegin });
 export const loginEnd = () => ({ type: ACTIONS.LoginEnd });

@@ -7,7 +7,7 @@ import { errorToText } from '../helpers/failure';
 import { Level } from '../analytics/tables';
 import { getInstallationId } from '../http/installStore';
 import { LogObject } from '../native/NativeBridge';
-import { rememberRoute, type NavigationObject } from '../navigation/navigationRef';
+import { rememberRoute } from '../navigation/navigationRef';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import { setInitialNavigationState } from './actions';
@@ -31,27 +31,29 @@ export async function getCurrentNetworkState() {
   if (!isConnected) throw new Error('Not connected');
 }
 
-/** Given a navigation, it also shows the offline screen. */
+/** What a load that finds no connection does to the screen on view. */
+export type WhenOffline = 'showOffline' | 'stay';
+
 export const handleNetworkState =
-  (isConnected: boolean, lastRoute: string, navigation?: NavigationObject | null): AppThunk =>
+  (isConnected: boolean, lastRoute: string, whenOffline: WhenOffline = 'stay'): AppThunk =>
   (dispatch) => {
     dispatch(setNetworkState(isConnected));
     dispatch(updateLastRoute(lastRoute));
-    if (navigation) {
+    if (!isConnected && whenOffline === 'showOffline') {
       rememberRoute();
       dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
     }
   };
 
-/** What a loader asks first. A false answer is on record, and on view if there is a navigation. */
+/** What a loader asks first. A false answer is on record, and on view unless the screen is to stay. */
 export const checkConnection =
-  (route: string, navigation?: NavigationObject): AppThunk<Promise<boolean>> =>
+  (route: string, whenOffline: WhenOffline = 'showOffline'): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
       await getCurrentNetworkState();
       return true;
     } catch {
-      dispatch(handleNetworkState(false, route, navigation));
+      dispatch(handleNetworkState(false, route, whenOffline));
       return false;
     }
   };

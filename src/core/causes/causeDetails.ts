@@ -1,11 +1,11 @@
 import { ApiClient } from '../api/ApiClient';
 import { sanitiseString } from '../helpers/text';
-import type { NavigationObject } from '../navigation/navigationRef';
 import type { RouteName } from '../navigation/routes';
-import { checkConnection } from '../appState/network';
+import { checkConnection, type WhenOffline } from '../appState/network';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
-import type { Cause, CauseInfo } from '../types';
+import type { Cause } from '../api/causes';
+import type { CauseInfo } from '../store/slices/causeDetails';
 
 export const getCauseInfoStarted = () => ({ type: ACTIONS.GetCauseInfoStarted });
 const getCauseInfoCompleted = (data: CauseInfo) => ({
@@ -33,9 +33,9 @@ let lastLoad = 0;
  * which only ever gets the answer to the newest load.
  */
 export const getCauseDetails =
-  (hash: string, lastRoute: RouteName, navigation?: NavigationObject): AppThunk<Promise<void>> =>
+  (hash: string, lastRoute: RouteName, whenOffline?: WhenOffline): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
+    if (!(await dispatch(checkConnection(lastRoute, whenOffline)))) return;
     const load = ++lastLoad;
     dispatch(getCauseInfoStarted());
     ApiClient.getCauseByHash(hash)

@@ -4,8 +4,8 @@ import { windowFacts } from '@/platform/windowFacts';
 import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import { setupStore } from '../store';
-import type { HomepageSection, ModularBlock } from '../types';
-import { ContentCacheClient } from './ContentCacheClient';
+import type { HomepageSection } from '../store/slices/homepageContent';
+import { ContentCacheClient, type ModularBlock } from '../api/ContentCacheClient';
 import { expectHomepageContent, getHomepageContent, getHomepageContentV2 } from './homeContent';
 
 // Half past midnight in summer time: by UTC, the day before.

@@ -11,12 +11,16 @@ import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { isWithinDateRange } from '../helpers/dates';
 import { favouritesHeader } from '../helpers/favouritesHeader';
-import { makePlaceholderRetailerList } from '../retailers';
+import { makePlaceholderRetailerList } from '../store/slices/retailerCategories';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import { BIG_DONATIONS_SLIDE_TYPE } from '../store/slices/retailerDetails';
-import type { CategoryCard, ContentAsset, HomepageSection, ModularBlock } from '../types';
-import { ContentCacheClient } from './ContentCacheClient';
+import type { CategoryCard, HomepageSection } from '../store/slices/homepageContent';
+import {
+  type ContentAsset,
+  ContentCacheClient,
+  type ModularBlock,
+} from '../api/ContentCacheClient';
 import { makeImagePath } from './pictures';
 
 /** The member's own segment, and whether the member wants it to count. */

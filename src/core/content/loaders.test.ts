@@ -1,6 +1,7 @@
 import { fakeService, OFFLINE } from '../http/testing';
 import { setupStore } from '../store';
-import { getFeaturedCausesData, getOffersData } from './loaders';
+import { getFeaturedCausesData } from '../causes/featuredCauses';
+import { getOffersData } from './offers';
 
 const hashOf = (digit: string) => digit.repeat(40);
 

@@ -1,5 +1,18 @@
+import { Analytics } from '../analytics/Analytics';
+import { Level } from '../analytics/tables';
+import type { ContentAsset } from '../api/ContentCacheClient';
 import { AppConfig } from '../config/AppConfig';
-import type { ContentAsset } from '../types';
+import { httpClient } from '../http/httpClient';
+
+/** The animation's own data, or null when it cannot be had. */
+export async function getLottieAnimation(url: string): Promise<object | null> {
+  try {
+    return (await httpClient.get<object>(url)).data;
+  } catch (err) {
+    Analytics.monitoring(Level.Error, { message: 'Lottie Animation - failed to load', err });
+    return null;
+  }
+}
 
 /** The address of a picture or file of the content service. */
 export const makeImagePath = (asset?: ContentAsset | null) =>

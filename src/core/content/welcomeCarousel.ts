@@ -5,7 +5,7 @@ import { windowFacts } from '@/platform/windowFacts';
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
-import { ContentCacheClient } from './ContentCacheClient';
+import { ContentCacheClient } from '../api/ContentCacheClient';
 
 export type WelcomeCarouselCard = {
   _metadata: { uid: string };

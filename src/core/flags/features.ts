@@ -8,7 +8,7 @@ import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 import { ACTIONS } from '../store/actions';
-import type { Experiment } from '../types';
+import type { Experiment } from '../store/slices/experiments';
 import { fetchExperimentData } from './flagClient';
 
 /**

@@ -1,6 +1,6 @@
 /** Asks the feature-flag service which variant of an experiment an entity is in. */
 import { httpClient } from '../http/httpClient';
-import type { Experiment } from '../types';
+import type { Experiment } from '../store/slices/experiments';
 
 type Context = Record<string, unknown>;
 

@@ -2,7 +2,7 @@
  * What events, the saved event queue and the native log may tell of a failure. A failed request
  * carries its headers and body, and with them tokens, keys and passwords: those never get here.
  */
-import { withoutIdentity } from '../links/fingerprint';
+import { withoutIdentity } from './urls';
 
 export type FailureDescription = {
   name?: string;

@@ -1,4 +1,5 @@
-import type { HeadlineRates } from '../types';
+/** Display texts of a retailer's best rates; a rate counts as present when its field exists. */
+export type HeadlineRates = { monetary?: string | null; percentage?: string | null };
 
 type Rate = string | number;
 

@@ -1,5 +1,6 @@
 import { Analytics } from '../analytics/Analytics';
-import { buildTrackedUrl, decodeUrl } from './urls';
+import { decodeUrl } from './urls';
+import { buildTrackedUrl } from '../links/visitLinks';
 
 test('a tracked link names the install and the member, each at its first place', () => {
   jest.spyOn(Analytics, 'getInstallId').mockReturnValue('$&');

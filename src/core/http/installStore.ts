@@ -2,7 +2,11 @@
 import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
-import type { InstallInfo, Tokens } from '../types';
+
+/** Both null after a new install, texts while a member is signed in, empty texts once cleared. */
+export type Tokens = { accessToken: string | null; refreshToken: string | null };
+
+export type InstallInfo = { installId: string; tokens: Tokens; version: string };
 
 export const TokenKeys = { AccessToken: 'accessToken', RefreshToken: 'refreshToken' } as const;
 export type TokenKey = (typeof TokenKeys)[keyof typeof TokenKeys];

@@ -2,7 +2,7 @@ import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
 import { fakeService, OFFLINE, type SentRequest } from './testing';
-import { checkIfUserIsAuthenticated } from '../api/installRecord';
+import { checkIfUserIsAuthenticated } from '../session/installRecord';
 import { getTokens } from './installStore';
 import { requestHandler } from './requestHandlerInstance';
 

@@ -2,18 +2,9 @@
  * The session fingerprint: the query field `fp`, by which the web site knows the member. It can be
  * traded for the member's tokens, so it goes to the service's own pages only, and into no log.
  */
-import { requestHandler } from '../http/requestHandlerInstance';
 import { AppConfig } from '../config/AppConfig';
-import { appendQuery } from '../helpers/query';
-
-const IN_QUERY = /([?&](?:fp|email)=)[^&#\s"'<>]+/gi;
-/** Inside an address that is itself a value of the query, escaped once or more. */
-const IN_WRAPPED_QUERY =
-  /(%(?:25)*(?:3f|26)(?:fp|email)%(?:25)*3d)(?:(?!%(?:25)*(?:26|23|22|20))[^&#\s"'<>])+/gi;
-
-/** The text with the fingerprint and the e-mail address taken out of every web address in it. */
-export const withoutIdentity = (text: string) =>
-  text.replace(IN_QUERY, '$1').replace(IN_WRAPPED_QUERY, '$1');
+import { appendQuery } from '../helpers/urls';
+import { requestHandler } from '../http/requestHandlerInstance';
 
 /** Not every system finds the same host in an address with "\" or "@": such a page is never ours. */
 const PLAIN_HOST = /^https?:\/\/[a-z\d.-]+(:\d+)?([/?#]|$)/i;

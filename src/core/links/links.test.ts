@@ -4,7 +4,8 @@ import { requestHandler } from '../http/requestHandlerInstance';
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
 import { setSessionId } from '../helpers/ids';
-import { appendFingerprint, withoutIdentity } from './fingerprint';
+import { appendFingerprint } from './fingerprint';
+import { withoutIdentity } from '../helpers/urls';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 import { appendOriginTag, splitUrlIntoRouteAndParams } from './visitLinks';
 

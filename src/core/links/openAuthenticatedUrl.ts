@@ -5,7 +5,7 @@ import { errorToText } from '../helpers/failure';
 import { Level } from '../analytics/tables';
 import { getSessionId } from '../helpers/ids';
 import { appendFingerprint } from './fingerprint';
-import { appendQuery } from '../helpers/query';
+import { appendQuery } from '../helpers/urls';
 import { appendOriginTag } from './visitLinks';
 
 const REPEATED_TAP_MS = 400;

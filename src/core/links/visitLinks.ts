@@ -3,7 +3,13 @@ import { links } from '@/platform/links';
 import { Analytics } from '../analytics/Analytics';
 import { Event, Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
-import { appendQuery } from '../helpers/query';
+import { appendQuery } from '../helpers/urls';
+
+/** Fills in who follows the link: the install, and the member when one is given. */
+export const buildTrackedUrl = (url: string, memberId?: number | string) => {
+  const tracked = url.replace('[INSTALLATION_ID]', () => Analytics.getInstallId());
+  return memberId == null ? tracked : tracked.replace('[USER_ID]', () => String(memberId));
+};
 
 /** An address of the app itself: "qby://", a route key, "/" and an optional parameter. */
 export const isQbyUrl = (url: string) => url.startsWith('qby://');

@@ -5,7 +5,7 @@ import type { Subscription } from '@/platform/types';
 
 import { describeFailure, isFailure } from '../helpers/failure';
 import { isAndroid } from '../config/device';
-import { withoutIdentity } from '../links/fingerprint';
+import { withoutIdentity } from '../helpers/urls';
 
 export type { PushPayload };
 

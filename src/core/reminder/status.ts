@@ -9,7 +9,7 @@ import { isIOS, isTablet } from '../config/device';
 import { NativeBridge } from '../native/NativeBridge';
 import { isRouteBuilt } from '../navigation/builtRoutes';
 import { ROUTES } from '../navigation/routes';
-import type { UDO } from '../types';
+import type { UDO } from '../api/account';
 
 const JOURNEY_TOGGLE = 'mandatory-donation-reminder-flow';
 

@@ -8,7 +8,11 @@ import {
   hideSnackBar,
   setInitialNavigationState,
 } from '../appState/actions';
-import type { Cause, Retailer, RetailerCategory, Transaction, User } from '../types';
+import type { Cause } from '../api/causes';
+import type { Retailer } from '../api/retailers';
+import type { RetailerCategory } from './slices/retailerCategories';
+import type { Transaction } from '../api/transactionPages';
+import type { User } from '../api/account';
 import { ACTIONS } from './actions';
 import { rootReducer, setupStore, useAppSelector, type AppThunk, type RootState } from './index';
 import { setFieldChanged, togglePasswordVisible } from './slices/createAccountViewState';

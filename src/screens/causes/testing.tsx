@@ -8,7 +8,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { setupStore } from '@/core/store';
 import type { AppState } from '@/core/store/slices/appState';
-import type { Cause } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
 
 const { analyticEventUrl, diceUrl } = AppConfig;
 

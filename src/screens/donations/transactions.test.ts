@@ -1,6 +1,6 @@
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
-import type { Transaction } from '@/core/types';
+import type { Transaction } from '@/core/api/transactionPages';
 import { QBY_ICON } from '@/theme/assets';
 
 import { queryDonationUrl } from './claims';

@@ -7,7 +7,8 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import type { MappedTransaction, Paging, Transaction } from '@/core/types';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
+import type { Paging, Transaction } from '@/core/api/transactionPages';
 import { QBY_ICON } from '@/theme/assets';
 
 /** By the service's status in lower case. */

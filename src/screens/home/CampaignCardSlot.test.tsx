@@ -6,7 +6,7 @@ import { Provider } from 'react-redux';
 import { Analytics } from '@/core/analytics/Analytics';
 import { fakeService } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
-import type { UDO } from '@/core/types';
+import type { UDO } from '@/core/api/account';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 

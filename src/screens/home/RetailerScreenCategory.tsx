@@ -2,7 +2,8 @@ import { memo, useEffect, useState } from 'react';
 
 import { ROUTES } from '@/core/navigation/routes';
 import type { AppDispatch } from '@/core/store';
-import type { CategoryCard, Favourite } from '@/core/types';
+import type { CategoryCard } from '@/core/store/slices/homepageContent';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 import { useRetryCount } from '@/screens/content';
 import { loadHomeScreenCategoryContent, RetailerCategoryView } from '@/screens/retailers';
 

@@ -3,7 +3,7 @@ import { fakeService } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
 import { configureFlagr } from '@/core/flags/flagClient';
-import type { User } from '@/core/types';
+import type { User } from '@/core/api/account';
 import { storage } from '@/platform/storage';
 
 import { findHomeExperiments } from './homeConfig';

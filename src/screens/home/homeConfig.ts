@@ -18,7 +18,7 @@ import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES } from '@/core/navigation/routes';
 import { calculateReferralStatus, ReferralBonusAmount } from '@/core/rewards/referral';
 import type { ExperimentsState } from '@/core/store/slices/experiments';
-import type { User } from '@/core/types';
+import type { User } from '@/core/api/account';
 import { storage } from '@/platform/storage';
 
 type ReferralDetails = Awaited<ReturnType<typeof ApiClient.getReferralDetails>>;

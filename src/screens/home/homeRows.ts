@@ -1,6 +1,6 @@
 /** What the home list holds, top to bottom. */
 import type { TenancyBannerCampaign } from '@/core/content/homeContent';
-import type { CategoryCard, HomepageSection } from '@/core/types';
+import type { CategoryCard, HomepageSection } from '@/core/store/slices/homepageContent';
 
 /** The screen's own rows. The sections of the content bear the names the content gives them. */
 export const HomeItemType = {

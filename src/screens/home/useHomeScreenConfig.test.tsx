@@ -3,7 +3,7 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import { setupStore } from '@/core/store';
-import type { User } from '@/core/types';
+import type { User } from '@/core/api/account';
 
 import * as homeConfig from './homeConfig';
 import { useHomeScreenConfig } from './useHomeScreenConfig';

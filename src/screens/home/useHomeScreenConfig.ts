@@ -3,7 +3,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';
-import type { UDO, User } from '@/core/types';
+import type { UDO, User } from '@/core/api/account';
 import { storage } from '@/platform/storage';
 
 import { findHomeExperiments, type HomeExperiments } from './homeConfig';

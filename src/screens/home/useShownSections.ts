@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppSelector } from '@/core/store';
-import type { HomepageSection } from '@/core/types';
+import type { HomepageSection } from '@/core/store/slices/homepageContent';
 
 import { keepShownSections } from './homeRows';
 

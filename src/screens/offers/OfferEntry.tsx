@@ -2,7 +2,7 @@ import { memo } from 'react';
 
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import type { Offer } from '@/core/types';
+import type { Offer } from '@/core/store/slices/offersContent';
 
 import { OfferCard } from './OfferCard';
 import { openOffer } from './openOffer';

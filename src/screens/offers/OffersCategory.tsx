@@ -5,7 +5,7 @@ import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
 import { useAppSelector } from '@/core/store';
-import type { Offer } from '@/core/types';
+import type { Offer } from '@/core/store/slices/offersContent';
 import { OffersScreenStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

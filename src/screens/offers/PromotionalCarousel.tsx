@@ -7,7 +7,7 @@ import { processDestinationUrl } from '@/core/links/destination';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigation } from '@/core/navigation/navigationRef';
 import { useAppDispatch } from '@/core/store';
-import type { OffersPromotionalCard } from '@/core/types';
+import type { OffersPromotionalCard } from '@/core/store/slices/offersContent';
 import { PromotionalCard } from '@/screens/content';
 import { colors, spacing } from '@/theme';
 

@@ -7,7 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
-import type { Offer } from '@/core/types';
+import type { Offer } from '@/core/store/slices/offersContent';
 import { links } from '@/platform/links';
 
 import { OffersCategory } from './OffersCategory';

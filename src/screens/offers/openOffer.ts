@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import type { Offer } from '@/core/types';
+import type { Offer } from '@/core/store/slices/offersContent';
 
 const describeOffer = ({ id, title, retailerName }: Offer, position: number, section: string) => ({
   offerCollectionItemId: id,

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
-import { getOffersData } from '@/core/content/loaders';
+import { getOffersData } from '@/core/content/offers';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 /** The content of the Offers tab, which is loaded when its page is first shown. */

@@ -2,9 +2,12 @@ import { fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { makePlaceholderRetailerList } from '@/core/retailers';
+import {
+  makePlaceholderRetailerList,
+  type RetailerListItem,
+} from '@/core/store/slices/retailerCategories';
 import { setupStore } from '@/core/store';
-import type { Favourite, RetailerListItem } from '@/core/types';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 
 import { ListView } from './ListView';
 import { RetailerCategoryView } from './RetailerCategoryView';

@@ -15,7 +15,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { setSessionId } from '@/core/helpers/ids';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
-import type { Retailer } from '@/core/types';
+import type { Retailer } from '@/core/api/retailers';
 import { links } from '@/platform/links';
 
 import { RetailerDetails } from './RetailerDetails';

@@ -5,7 +5,7 @@ import { fakeService } from '@/core/http/testing';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setupStore } from '@/core/store';
-import type { Retailer } from '@/core/types';
+import type { Retailer } from '@/core/api/retailers';
 import { systemBack } from '@/platform/systemBack';
 
 import { RetailerWebViewScreen } from './RetailerWebViewScreen';

@@ -6,7 +6,7 @@ import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 
-import { fakeMemberService, settled, storeInstall } from './testing';
+import { fakeMemberService, settled, storeInstall } from '@/core/session/testing';
 import { LoginScreen } from './LoginScreen';
 
 const emailField = () => screen.getByLabelText('login screen - enter username');

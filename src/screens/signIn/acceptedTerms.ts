@@ -1,9 +1,7 @@
 /** How the request for a new account tells which texts the member was shown and what they answered. */
-import type { SignUpPayload } from '@/core/api/member';
+import type { SignUpPayload, TermsPolicy } from '@/core/api/signIn';
 import type { TermsAndConditionsState } from '@/core/store/slices/termsAndConditions';
-import type { TermsPolicy } from '@/core/types';
-
-import type { SignUpSource } from './types';
+import type { SignUpSource } from '@/core/session/begin';
 
 const pathOf = (causeHash: string, source: SignUpSource) =>
   `qby://signup/cause/${causeHash}/${source}`;

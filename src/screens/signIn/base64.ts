@@ -1,7 +1,6 @@
 /** Base64 of texts whose characters are bytes, and what tokens carry in it. */
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { updateInstallInfo } from '@/core/http/installStore';
-import type { Tokens } from '@/core/types';
+import { type Tokens, updateInstallInfo } from '@/core/http/installStore';
 
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 

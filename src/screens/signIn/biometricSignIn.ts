@@ -3,12 +3,12 @@ import { Event } from '@/core/analytics/tables';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { loginExistingUser } from '@/core/session/begin';
 import type { SensorType } from '@/platform/biometrics';
 import { LoginScreenStrings } from '@/strings';
 
 import { clearAppleSignInFlag } from './appleRecords';
 import { biometricLogin } from './biometrics';
-import { loginExistingUser } from './handOver';
 
 /** Signs in with the device's fingerprint or face. A member who gives up just stays on the form. */
 export const loginWithBiometrics =

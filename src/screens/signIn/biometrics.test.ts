@@ -10,7 +10,13 @@ import {
   shouldShowBiometricsWarning,
 } from './biometrics';
 import { loginWithBiometrics } from './biometricSignIn';
-import { fakeMemberService, INSTALL_ID, refusal, settled, storeInstall } from './testing';
+import {
+  fakeMemberService,
+  INSTALL_ID,
+  refusal,
+  settled,
+  storeInstall,
+} from '@/core/session/testing';
 
 const WANTED = AppConfig.biometricPermissionCheckFlag;
 const OFFERED = AppConfig.biometricDialogDisplayedFlag;

@@ -4,10 +4,10 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { loginExistingUser } from '@/core/session/begin';
 import { LoginScreenStrings } from '@/strings';
 
 import { enrollUserBiometrics } from './biometrics';
-import { loginExistingUser } from './handOver';
 import type { BiometricEnrolmentOptions } from './types';
 
 /** Signs in with an e-mail address and a password. */

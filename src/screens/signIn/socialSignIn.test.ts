@@ -8,7 +8,7 @@ import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
 import { loginViaApple, signInWithAppleViaBrowser } from './appleSignIn';
-import { fakeMemberService, refusal, settled, storeInstall } from './testing';
+import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { loginViaFacebook } from './facebookSignIn';
 import { signUpSocial } from './socialSignUp';
 

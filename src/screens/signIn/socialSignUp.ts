@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import type { SignUpPayload } from '@/core/api/member';
+import type { SignUpPayload } from '@/core/api/signIn';
 import type { AppThunk } from '@/core/store';
 
 import { removeStoredAppleAuth } from './appleRecords';

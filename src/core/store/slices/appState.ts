@@ -2,7 +2,9 @@ import { shallowEqual } from 'react-redux';
 
 import type { DeviceSettings } from '../../config/device';
 import { PushPermissionStatuses } from '../../helpers/pushPermission';
-import type { Cause, UDO, User, UserData } from '../../types';
+import type { Cause } from '../../api/causes';
+import type { UDO, User } from '../../api/account';
+import type { UserData } from '../../api/signIn';
 import { ACTIONS } from '../actions';
 import { assignFields, replaceField, sliceReducer } from '../slice';
 

@@ -1,6 +1,17 @@
-import type { CampaignContent, ModularTemplateEntry } from '../../types';
+import type { ModularTemplateEntry } from '../../api/ContentCacheClient';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
+
+export type CampaignContent = {
+  contentReference: string;
+  contentId: string;
+  ctaButtonTitle?: string;
+  heading?: string;
+  subheading?: string;
+  description?: string;
+  destination?: string;
+  image: string | null;
+};
 
 export type CampaignContentState = {
   content: CampaignContent | null;

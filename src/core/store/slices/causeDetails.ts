@@ -1,6 +1,21 @@
-import type { CauseInfo } from '../../types';
+import type { Charity } from '../../api/causes';
 import { ACTIONS } from '../actions';
 import { assignFields, sliceReducer } from '../slice';
+
+/** The public details of a cause. */
+export type CauseInfo = {
+  hash: string;
+  logo: string;
+  name: string;
+  /** May hold HTML. */
+  info: string;
+  /** In pounds. */
+  amountRaised: number;
+  supporters: number;
+  location?: string;
+  website?: string | null;
+  charity?: Charity | null;
+};
 
 export type CauseDetailsState = {
   isError: boolean;

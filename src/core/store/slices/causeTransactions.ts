@@ -1,6 +1,18 @@
-import type { MappedTransaction, Paging, TransactionStats } from '../../types';
+import type { Paging, Transaction, TransactionStats } from '../../api/transactionPages';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
+
+/** A donation in its display form: texts instead of amounts and dates. */
+export type MappedTransaction = Omit<Transaction, 'donationAmount' | 'transactionValue'> & {
+  retailerName: string;
+  /** A picture address as a source record, or a bundled picture. */
+  retailerLogo: { uri: string } | number | string;
+  createdDate: string;
+  donationAmount: string;
+  transactionValue: string;
+  donationAmountNotFormatted: number;
+  transactionStatus: string;
+};
 
 export type CauseTransactionsState = {
   transactions: MappedTransaction[];

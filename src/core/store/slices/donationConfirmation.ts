@@ -1,15 +1,6 @@
+import type { DonationConfirmationCopy } from '../../api/ContentCacheClient';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
-
-export type DonationConfirmationCopy = {
-  header: string;
-  body: string;
-  footer: string;
-  button: string;
-  messageTitle: string;
-  messageBody: string;
-  addLink: boolean;
-};
 
 export type DonationDetails = {
   anonymous: boolean;

@@ -1,6 +1,15 @@
-import type { Experiment } from '../../types';
 import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
+
+/** The variant a member is in; kept under the experiment's name. */
+export type Experiment = {
+  experimentName: string;
+  experimentId: number;
+  segmentId: number;
+  variantName: string;
+  variantId: number;
+  variantData?: Record<string, unknown> | null;
+};
 
 /** Experiments the member takes part in, by flag key. */
 export type ExperimentsState = Partial<Record<string, Experiment>>;

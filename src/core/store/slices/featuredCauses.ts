@@ -1,6 +1,17 @@
-import type { FeaturedCause } from '../../types';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
+
+export type FeaturedCause = {
+  name: string;
+  causeHash: string;
+  location?: string;
+  /** In pounds. */
+  amount: number;
+  /** With thousands commas. */
+  supporters: string;
+  logo: string | null;
+  image: string | null;
+};
 
 export type FeaturedCausesState = {
   contentLoading: boolean;

@@ -1,6 +1,23 @@
-import type { CategoryCard, HomepageSection, RetailerListItem } from '../../types';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
+import type { RetailerListItem } from './retailerCategories';
+
+/** One section of the home tab; what `content` holds depends on `type`. */
+export type HomepageSection = { type: string; key: number; content: unknown };
+
+/** A "retailerCategory" section's content: its retailers arrive after the section. */
+export type CategoryCard = {
+  key: number;
+  isLoading: boolean;
+  heading: string;
+  description?: string;
+  hashList: string[];
+  accent?: boolean;
+  showBackground?: boolean;
+  categoryLogo?: string;
+  retailers: RetailerListItem[];
+  isFirstRetailer: boolean;
+};
 
 export type HomepageContentState = { sections: HomepageSection[]; isLoading: boolean };
 

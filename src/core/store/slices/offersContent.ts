@@ -1,6 +1,42 @@
-import type { OfferSection, OffersPromotionalCard } from '../../types';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
+
+export type Offer = {
+  id: string;
+  title: string;
+  description: string;
+  voucherCode?: string;
+  pillText?: string;
+  endDate: string | null;
+  logoUrl: string;
+  backgroundUrl?: string;
+  retailerDeepLink: string;
+  termsAndConditions?: string;
+  retailerName: string;
+};
+
+export type OfferSection = { sectionTitle: string; offers: Offer[] };
+
+/** A card of the Offers tab's promotional carousel, as the content service sends it. */
+export type OffersPromotionalCard = {
+  cardUid: string;
+  headerText?: string;
+  subhead?: string;
+  textColour?: string;
+  textAlignment?: string;
+  backgroundColour?: string;
+  backgroundImage?: { url?: string } | null;
+  backgroundImageTabletPortrait?: { url?: string } | null;
+  backgroundImageTabletLandscape?: { url?: string } | null;
+  showButton?: boolean;
+  solidButton?: boolean;
+  buttonText?: string;
+  buttonColour?: string;
+  buttonTextColour?: string;
+  destination?: string;
+  destinationUrl?: string;
+  cardTitle?: string;
+};
 
 export type OffersContentState = {
   offersCategories: OfferSection[];

@@ -1,7 +1,48 @@
+import type { RetailerSubCategory } from '../../api/retailers';
 import { retailersAvailable } from '../../helpers/retailersAvailable';
-import type { RetailerCategory, RetailerListItem, RetailerSubCategory } from '../../types';
 import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
+
+/** Stands alone in a retailer list that is still loading. */
+export type RetailerPlaceholder = {
+  key: 0;
+  name: null;
+  imageUrl: null;
+  donation: null;
+  hash: 0;
+  isPlaceholder: true;
+};
+
+/** One retailer in a carousel, list or grid; `key` counts from 1. */
+export type RetailerListItem =
+  | {
+      key: number;
+      name: string;
+      imageUrl: string;
+      donation: string;
+      hash: string;
+      isPlaceholder?: false;
+    }
+  | RetailerPlaceholder;
+
+/** One node of the browse tree; `key` is its position among its siblings. */
+export type RetailerCategory = {
+  key: number;
+  isLoading: boolean;
+  heading: string;
+  description: string;
+  categoryPath: string;
+  retailers: RetailerListItem[];
+  subCategories?: RetailerSubCategory[] | null;
+  /** Root nodes only: the child nodes, once the member has opened the category. */
+  categories?: RetailerCategory[] | null;
+  subCategoriesNeedLoading?: boolean;
+};
+
+/** Stands for a list of retailers that is still loading. */
+export const makePlaceholderRetailerList = (): RetailerListItem[] => [
+  { key: 0, name: null, imageUrl: null, donation: null, hash: 0, isPlaceholder: true },
+];
 
 export type RetailerCategoriesState = {
   isError: boolean;

@@ -1,6 +1,20 @@
-import type { RetailerDetailsRecord } from '../../types';
+import type { RetailerRate } from '../../api/retailers';
 import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
+
+/** What the retailer page shows. */
+export type RetailerDetailsRecord = {
+  hash: string;
+  name: string;
+  uri: string;
+  logoUri: string;
+  donation: string;
+  donationsAvailable: boolean;
+  rates: RetailerRate[];
+  description: string;
+  terms: string;
+  useInAppBrowser: boolean;
+};
 
 /** The screens that open a retailer page. Each has its own entry in the slice. */
 export const SHOW_RETAILERS = {

@@ -1,9 +1,20 @@
+import type { MemberTerms, PolicyReference, TermsPolicy } from '../../api/signIn';
 import { AppConfig } from '../../config/AppConfig';
 import { WhitelabelSelector } from '../../config/edition';
-import { makePoliciesArray } from '../../helpers/policies';
-import type { MarketingRadioGroup, MemberTerms, PolicyReference, TermsPolicy } from '../../types';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
+
+/** Stands in the terms in place of a checkbox, when the marketing question is a choice of two. */
+export type MarketingRadioGroup = { heading: string; agreetext: string; disagreetext: string };
+
+/** Policies that are no part of what a new member accepts. */
+const NOT_ACCEPTED = ['causeTerms', 'cookieConsent', 'marketingPreferences'];
+
+/** The policies that a new member accepts, as the sign-up request names them. */
+export const makePoliciesArray = (terms: MemberTerms): PolicyReference[] =>
+  Object.entries(terms)
+    .filter(([name]) => !NOT_ACCEPTED.includes(name))
+    .map(([, { uid, _version }]) => ({ policy_id: uid, policy_version: _version }));
 
 /** The member terms with the member's answers. Further policies of the terms stand beside these. */
 export type TermsAndConditionsState = {

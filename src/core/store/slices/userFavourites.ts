@@ -1,7 +1,20 @@
+import type { Retailer } from '../../api/retailers';
 import { donationRateAvailable, makeDonationMessage } from '../../helpers/rates';
-import type { Favourite, Retailer } from '../../types';
 import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
+
+/** A favourite retailer as the store keeps it. */
+export type Favourite = {
+  id: number;
+  hash: string;
+  name: string;
+  imageUrl: string;
+  donation: string;
+  donationsAvailable: boolean;
+};
+
+export const retailerIsFavourite = (favourites: Favourite[], hash: string | number) =>
+  favourites.some((favourite) => favourite.hash === hash);
 
 /** One retailer has two records, of which a cause can use only one: the other is left out. */
 const HIDDEN_FOR_REGISTERED_CHARITIES = '2bd8eead7930e457a9461ac4abe07eb1cb9f332d';

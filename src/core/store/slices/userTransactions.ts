@@ -1,4 +1,4 @@
-import type { Paging, Transaction, TransactionStats } from '../../types';
+import type { Paging, Transaction, TransactionStats } from '../../api/transactionPages';
 import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
 

@@ -1,5 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import type { AdministeredCause } from '@/core/types';
+import type { AdministeredCause } from '@/core/api/account';
 
 import {
   getCauseReferralLinkTemplate,

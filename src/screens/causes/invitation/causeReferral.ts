@@ -1,6 +1,7 @@
-import { isCauseAdmin } from '@/core/causes';
+import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { AppConfig } from '@/core/config/AppConfig';
-import type { Cause, User } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
+import type { User } from '@/core/api/account';
 import { CauseReferralScreenStrings } from '@/strings';
 
 /** Where a member uses the invitation link. */

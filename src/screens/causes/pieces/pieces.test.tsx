@@ -1,6 +1,6 @@
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import type { Charity } from '@/core/types';
+import type { Charity } from '@/core/api/causes';
 
 import { CauseAdditionalInfo } from './CauseAdditionalInfo';
 import { webAddress } from './openCauseWebsite';

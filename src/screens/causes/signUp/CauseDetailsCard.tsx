@@ -3,7 +3,7 @@ import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
-import type { CauseHit } from '@/core/api/retailers';
+import type { CauseHit } from '@/core/api/causes';
 import { AppConfig } from '@/core/config/AppConfig';
 import { SignUpCauseSearchStrings } from '@/strings';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';

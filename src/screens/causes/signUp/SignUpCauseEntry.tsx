@@ -2,7 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSearch } from '@/components/search/useSearch';
-import type { CauseHit } from '@/core/api/retailers';
+import type { CauseHit } from '@/core/api/causes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';

@@ -4,7 +4,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { SupporterListEntry } from '@/core/api/retailers';
+import type { SupporterListEntry } from '@/core/api/causes';
 import { isTablet } from '@/core/config/device';
 import { useAppSelector } from '@/core/store';
 import { CauseStrings } from '@/strings';

@@ -1,5 +1,5 @@
 import { pictureAt } from '@/core/helpers/pictureAt';
-import type { Cause } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
 
 /** A cause as the headers of its tab show it. */
 export type CauseDetailsRecord = {

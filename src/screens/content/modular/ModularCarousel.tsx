@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/pictures/Animation';
 import { ModularVideo } from '@/components/pictures/ModularVideo';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
-import type { ContentAsset } from '@/core/types';
+import type { ContentAsset } from '@/core/api/ContentCacheClient';
 import { colors, spacing } from '@/theme';
 
 import { CallToAction, type CallToActionEntry } from './actions';

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import type { ModularPageSettings, PagePicture } from '@/core/types';
+import type { ModularPageSettings, PagePicture } from '@/core/api/ContentCacheClient';
 import { Picture } from '@/platform/picture';
 import { colors, spacing } from '@/theme';
 

@@ -5,7 +5,7 @@ import { Animation } from '@/components/pictures/Animation';
 import { ModularVideo } from '@/components/pictures/ModularVideo';
 import { Spacer } from '@/components/layout/Spacer';
 import { replaceVars, type PlaceholderValues } from '@/core/helpers/text';
-import type { ModularBlock } from '@/core/types';
+import type { ModularBlock } from '@/core/api/ContentCacheClient';
 import { spacing } from '@/theme';
 
 import { CallToAction, LinkButton, Share } from './actions';

@@ -5,7 +5,7 @@ import { fakeService } from '@/core/http/testing';
 import type { PlaceholderValues } from '@/core/helpers/text';
 import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
-import type { ModularBlock, ModularPageSettings } from '@/core/types';
+import type { ModularBlock, ModularPageSettings } from '@/core/api/ContentCacheClient';
 import { share } from '@/platform/share';
 
 import { ModularPage } from './ModularPage';

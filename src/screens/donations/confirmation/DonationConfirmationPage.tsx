@@ -15,7 +15,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { checkIsDREnabledByUDO } from '@/core/reminder/status';
 import { useAppSelector } from '@/core/store';
-import type { Transaction } from '@/core/types';
+import type { Transaction } from '@/core/api/transactionPages';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { windowFacts } from '@/platform/windowFacts';
 import { DonationConfirmationStrings as strings } from '@/strings';

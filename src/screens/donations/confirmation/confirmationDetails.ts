@@ -1,6 +1,6 @@
 import { ApiClient } from '@/core/api/ApiClient';
 import { queryContent } from '@/core/content/graphql';
-import type { Transaction } from '@/core/types';
+import type { Transaction } from '@/core/api/transactionPages';
 
 import { displayStatus } from '../transactions';
 

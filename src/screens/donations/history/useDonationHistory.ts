@@ -2,7 +2,8 @@ import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { MappedTransaction, Paging, TransactionStats } from '@/core/types';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
+import type { Paging, TransactionStats } from '@/core/api/transactionPages';
 
 import { DEFAULT_PAGING, DEFAULT_STATS } from '../transactionTables';
 import { transactionMapper } from '../transactions';

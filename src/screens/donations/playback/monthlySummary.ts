@@ -1,8 +1,8 @@
 /** The figures of one cause, and the pages and links that tell them. */
-import { isCauseAdmin } from '@/core/causes';
+import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getPreviousMonthDates } from '@/core/helpers/dates';
-import type { User } from '@/core/types';
+import type { User } from '@/core/api/account';
 import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings';
 
 import { SummaryPlaybackPageId, type SummaryPlaybackItemData } from './records';

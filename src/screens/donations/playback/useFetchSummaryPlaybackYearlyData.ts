@@ -1,7 +1,7 @@
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { useAppSelector } from '@/core/store';
-import type { Cause } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
 
 import { useLoaded } from '../useLoaded';
 import { makeYearlyData } from './yearlySummary';

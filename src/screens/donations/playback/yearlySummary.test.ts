@@ -1,4 +1,4 @@
-import type { SummaryPlaybackYearlyStats } from '@/core/api/statistics';
+import type { SummaryPlaybackYearlyStats } from '@/core/api/playback';
 
 import { makeYearlyData } from './yearlySummary';
 

@@ -7,7 +7,8 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { Favourite, RetailerCategory } from '@/core/types';
+import type { Favourite } from '@/core/store/slices/userFavourites';
+import type { RetailerCategory } from '@/core/store/slices/retailerCategories';
 import { colors, spacing } from '@/theme';
 
 import { loadRetailerCategoryContents } from '../actions';

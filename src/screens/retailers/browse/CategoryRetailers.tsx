@@ -5,7 +5,7 @@ import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import type { RouteName } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
-import type { RetailerListItem } from '@/core/types';
+import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
 
 import { ListView } from '../ListView';
 import { useStarPress } from '../useStarPress';

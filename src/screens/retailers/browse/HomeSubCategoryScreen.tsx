@@ -3,7 +3,7 @@ import { useEffect, useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { ROUTES } from '@/core/navigation/routes';
-import type { CategoryCard } from '@/core/types';
+import type { CategoryCard } from '@/core/store/slices/homepageContent';
 
 import { CategoryRetailers } from './CategoryRetailers';
 

@@ -5,7 +5,7 @@ import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
-import type { RetailerCategory, RetailerListItem } from '@/core/types';
+import type { RetailerCategory, RetailerListItem } from '@/core/store/slices/retailerCategories';
 
 import { CategoryRetailers } from './CategoryRetailers';
 

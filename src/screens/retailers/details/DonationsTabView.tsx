@@ -2,7 +2,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
 import { sanitiseString } from '@/core/helpers/text';
-import type { RetailerDetailsRecord } from '@/core/types';
+import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
 import { RetailerStrings } from '@/strings';
 
 import { DonationItem } from './DonationItem';

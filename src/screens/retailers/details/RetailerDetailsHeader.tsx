@@ -3,8 +3,7 @@ import { Animated, StyleSheet, type LayoutChangeEvent } from 'react-native';
 import { Divider } from '@/components/lists/Divider';
 import { colors, spacing } from '@/theme';
 
-import { RetailerDetailsInfo } from './RetailerDetailsInfo';
-import type { RetailerInfo } from './types';
+import { RetailerDetailsInfo, type RetailerInfo } from './RetailerDetailsInfo';
 
 type RetailerDetailsHeaderProps = RetailerInfo & {
   /** Moves the header up and down. */

@@ -2,8 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { colors, spacing } from '@/theme';
 
-import { RetailerDetailsInfo } from './RetailerDetailsInfo';
-import type { RetailerInfo } from './types';
+import { RetailerDetailsInfo, type RetailerInfo } from './RetailerDetailsInfo';
 
 /** The panel's own classes of window width. */
 export enum RetailerPanelBreakpoint {

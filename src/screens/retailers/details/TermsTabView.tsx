@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
-import type { RetailerDetailsRecord } from '@/core/types';
+import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
 import { RetailerStrings } from '@/strings';
 
 import { RetailerHtml } from './RetailerHtml';

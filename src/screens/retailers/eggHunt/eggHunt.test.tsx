@@ -7,7 +7,7 @@ import { fakeService } from '@/core/http/testing';
 import type { CampaignDayEntry } from '@/core/content/campaignSupport';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import type { Retailer } from '@/core/types';
+import type { Retailer } from '@/core/api/retailers';
 import { storage } from '@/platform/storage';
 
 import { RetailerDetails } from '../RetailerDetails';

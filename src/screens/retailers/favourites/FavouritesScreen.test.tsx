@@ -5,7 +5,7 @@ import { fakeService, signInMember } from '@/core/http/testing';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setIsGuidedFavouritesEnabled } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
-import type { Favourite } from '@/core/types';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 
 import { FavouritesScreen } from './FavouritesScreen';
 

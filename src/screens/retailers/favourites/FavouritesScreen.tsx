@@ -11,7 +11,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector, type RootState } from '@/core/store';
-import type { Favourite } from '@/core/types';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 import { FavouritesScreenStrings, HomeFavourites } from '@/strings';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

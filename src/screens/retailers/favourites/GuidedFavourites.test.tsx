@@ -6,7 +6,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import * as graphql from '@/core/content/graphql';
 import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
-import type { Favourite } from '@/core/types';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 
 import { GuidedFavourites } from './GuidedFavourites';
 

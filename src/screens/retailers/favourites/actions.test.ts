@@ -1,6 +1,6 @@
 import { ApiClient } from '@/core/api/ApiClient';
 import { setupStore } from '@/core/store';
-import type { Retailer } from '@/core/types';
+import type { Retailer } from '@/core/api/retailers';
 
 import { toggleFavourite } from './actions';
 

@@ -1,11 +1,10 @@
 /** Keeps the member's favourites at the service and in the store. */
 import { ApiClient } from '@/core/api/ApiClient';
-import { retailerIsFavourite } from '@/core/retailers';
+import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { displaySnackBar } from '@/core/appState/actions';
 import { displayFatalError } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import type { Favourite } from '@/core/types';
 import { haptics } from '@/platform/haptics';
 import { SnackbarStrings } from '@/strings';
 

@@ -11,7 +11,7 @@ import { errorToText } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';
-import type { MarketingRadioGroup } from '@/core/types';
+import type { MarketingRadioGroup } from '@/core/store/slices/termsAndConditions';
 import { links } from '@/platform/links';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -1,18 +1,16 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { ServiceError, SignUpPayload } from '@/core/api/member';
+import type { ServiceError } from '@/core/api/requests';
+import type { SignUpPayload, UserSession } from '@/core/api/signIn';
 import type { AppThunk } from '@/core/store';
 import {
   createAccountIsBusy,
   createUserIsWorking,
   setErrorMessage,
 } from '@/core/store/slices/createAccountViewState';
-import type { UserSession } from '@/core/types';
+import { enterAsNewUser, type SignUpSource } from '@/core/session/begin';
 import { OfflineStrings } from '@/strings';
-
-import { enterAsNewUser } from '../handOver';
-import type { SignUpSource } from '../types';
 
 type SignUpForm = {
   source: SignUpSource;

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 
 import { useAppSelector } from '@/core/store';
-import type { Cause } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
 
 type ProposedCause = Partial<Pick<Cause, 'hash' | 'name'>>;
 

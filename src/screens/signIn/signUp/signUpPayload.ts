@@ -1,9 +1,9 @@
-import type { SignUpPayload } from '@/core/api/member';
+import type { SignUpPayload } from '@/core/api/signIn';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { TermsAndConditionsState } from '@/core/store/slices/termsAndConditions';
+import type { SignUpSource } from '@/core/session/begin';
 
 import { acceptedTerms } from '../acceptedTerms';
-import type { SignUpSource } from '../types';
 
 type NewMember = Pick<SignUpPayload, 'firstName' | 'lastName' | 'email' | 'password'>;
 

@@ -8,7 +8,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { setupStore } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { setTermsContent } from '@/core/session/terms';
-import type { MemberTerms } from '@/core/types';
+import type { MemberTerms } from '@/core/api/signIn';
 import { storage } from '@/platform/storage';
 
 const { baseEndpointV3: API, analyticEventUrl } = AppConfig;

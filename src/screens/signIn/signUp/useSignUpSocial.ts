@@ -9,7 +9,8 @@ import { ROUTES } from '@/core/navigation/routes';
 import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { createAccountIsBusy, setErrorMessage } from '@/core/store/slices/createAccountViewState';
-import type { UserSession } from '@/core/types';
+import type { UserSession } from '@/core/api/signIn';
+import { loginExistingUser, type SignUpSource } from '@/core/session/begin';
 import type { AppleCredential } from '@/platform/appleSignIn';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';
 
@@ -27,9 +28,7 @@ import {
   NO_FACEBOOK_DETAILS,
   type FacebookData,
 } from '../facebookSignIn';
-import { loginExistingUser } from '../handOver';
 import { signUpSocial } from '../socialSignUp';
-import type { SignUpSource } from '../types';
 import { useChosenCause, type Invitation } from './invitation';
 import { makeSignUpPayload, type OAuthData } from './signUpPayload';
 

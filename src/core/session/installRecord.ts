@@ -28,11 +28,9 @@ export async function setAppVersion() {
   );
 }
 
+/** Without an answer the member stays signed in: only a refusal ends a session. */
 export const checkIfUserIsAuthenticated = () =>
-  requestHandler.ruok().then(
-    () => true,
-    () => false,
-  );
+  requestHandler.ruok().then(() => true, requestHandler.isSignedIn);
 
 export const saveAppOpenMethod = (text: string) => storage.setItem(AppConfig.appOpenMethod, text);
 export const getAppOpenMethod = () => storage.getItem(AppConfig.appOpenMethod);

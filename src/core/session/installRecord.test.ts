@@ -2,13 +2,14 @@ import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
 import { fakeService } from '../http/testing';
-import { setAppVersion, setInstallId, writeInstallInfo } from './installRecord';
+import { setAppVersion, setInstallId } from './installRecord';
 import {
   deleteToken,
   getInstallationId,
   getTokens,
   setToken,
   TokenKeys,
+  writeInstallInfo,
 } from '../http/installStore';
 
 const KEY = AppConfig.installStorageKey;

@@ -1,10 +1,42 @@
 /** Reads the content service's entries from the cache that the fundraising service keeps of them. */
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
-import { httpClient } from '../http/httpClient';
 import { AppConfig } from '../config/AppConfig';
-import type { DonationConfirmationCopy } from '../store/slices/donationConfirmation';
-import type { ContentAsset } from '../types';
+import { httpClient } from '../http/httpClient';
+
+/** A picture or file of the content service. */
+export type ContentAsset = { uid: string; filename: string };
+
+/** `{[kind]: {[kind]: entries}}`: the first key names the block's kind. */
+export type ModularBlock = Record<string, Record<string, unknown>>;
+
+/** The picture's record, or its address. */
+export type PagePicture = ContentAsset | { url?: string } | string | null;
+
+export type ModularPageSettings = {
+  backgroundColour?: string;
+  backgroundImagePhone?: PagePicture;
+  backgroundImageTablet?: PagePicture;
+  closeIconColour?: string;
+  campaignTag?: string;
+};
+
+/** An entry of the content type "mobile_app_modular_template". */
+export type ModularTemplateEntry = {
+  contentReference?: string;
+  page?: ModularPageSettings;
+  modularBlocks: ModularBlock[];
+};
+
+export type DonationConfirmationCopy = {
+  header: string;
+  body: string;
+  footer: string;
+  button: string;
+  messageTitle: string;
+  messageBody: string;
+  addLink: boolean;
+};
 
 /** An answer to a request for an entry of one content type; only the first item counts. */
 type StoredItems = { Items: { payload: { S: string } }[] };

@@ -1,21 +1,15 @@
-/** Signing in and out, the member's own data and the account. */
+/** Signing up, in and out. Each way in gives the same session. */
 import { facebookLogin } from '@/platform/facebookLogin';
 
 import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
-import { ROUTES } from '../navigation/routes';
-import type {
-  FeatureToggleMap,
-  MemberTerms,
-  PolicyReference,
-  UDO,
-  UserData,
-  UserSession,
-} from '../types';
-import { httpClient } from '../http/httpClient';
 import { pathSegment } from '../http/paths';
-import { submitApiError } from './reportFailure';
 import { requestHandler } from '../http/requestHandlerInstance';
+import { authorisation, readTokens } from '../http/tokens';
+import { ROUTES } from '../navigation/routes';
+import type { UDO, User } from './account';
+import type { Cause } from './causes';
+import { submitApiError } from './reportFailure';
 import {
   asMember,
   publicly,
@@ -25,9 +19,26 @@ import {
   reporting,
 } from './requests';
 
-export type { ServiceError } from './requests';
-
 const { v3Urls } = AppConfig;
+
+export type UserData = { user: User; cause: Cause; udo?: UDO };
+
+/** The answer of every sign-in operation and of the start-up member fetch. */
+export type UserSession = { userDataResponse: UserData; nextScreen?: string };
+
+/** One policy of the member terms. Which texts it carries depends on the policy. */
+export type TermsPolicy = {
+  uid: string;
+  _version: number;
+  statement?: string;
+  agreement?: string;
+  [field: string]: unknown;
+};
+
+/** The member terms of the edition: named policies. */
+export type MemberTerms = Record<string, TermsPolicy>;
+
+export type PolicyReference = { policy_id: string; policy_version: number };
 
 /** What every way of signing up sends to create an account. */
 export type SignUpPayload = {
@@ -120,10 +131,12 @@ export async function getUserData(): Promise<UserSession> {
   return { ...readSession(await asMember.get(v3Urls.userMe)), nextScreen: ROUTES.HomeTab };
 }
 
-export const getUDO = reporting(async () => {
-  const { UDO } = readDetails<{ UDO?: UDO | null }>(await asMember.get(v3Urls.getUdo));
-  return UDO ?? {};
-});
+/** Whose session it is that the request handler has opened and not yet taken. */
+export async function getUserOfSession({ body }: { body: unknown }) {
+  const headers = authorisation(readTokens(body).accessToken);
+  const answer = await requestHandler.get({ url: v3Urls.userMe, clientOptions: { headers } });
+  return readSession(answer.body).userDataResponse.user;
+}
 
 export const getSupporterTerms = reporting(async () =>
   readDetail<MemberTerms>(
@@ -142,13 +155,3 @@ export const addBiometricPublicKey = reporting(
 export const deleteBiometricPublicKey = reporting(async (installationId: string) => {
   await asMember.delete(`${v3Urls.biometrics}/${pathSegment(installationId)}`);
 });
-
-/** The slugs of the edition's partner causes. */
-export const getPartnerships = reporting(async () =>
-  readDetail<string[]>((await httpClient.get(v3Urls.whitelabelPartnerships)).data, 'partnerSlugs'),
-);
-
-/** Asks the service each time; a name that is missing from the map is off. */
-export const getFeatureToggles = reporting(async () =>
-  readDetail<FeatureToggleMap>(await publicly.get(v3Urls.featureFlags), 'flags'),
-);
