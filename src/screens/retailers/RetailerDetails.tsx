@@ -9,7 +9,7 @@ import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { retailerIsFavourite } from '@/core/retailers';
+import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
@@ -78,22 +78,14 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
     (state) => state.retailerDetails[RETAILER_ENTRIES[targetScreen]],
   );
   const { isRegisteredCharity } = useAppSelector((state) => state.appState.cause);
-  const snackBarVisible = useAppSelector((state) => state.appState.snackBarVisible);
-  const snackBarText = useAppSelector((state) => state.appState.snackBarText);
-  const favourites = useAppSelector((state) => state.userFavourites);
+  const isFavourite = useAppSelector((state) => retailerIsFavourite(state.userFavourites, hash));
   const pressStar = useStarPress();
   const { egg, confirmation } = useEggHunt(hash);
 
   const start = () => dispatch(getRetailerDetailsStarted(targetScreen));
   const load = () =>
     dispatch(
-      getRetailerDetails(
-        hash,
-        isRegisteredCharity,
-        targetScreen,
-        RETURN_ROUTES[targetScreen],
-        navigation,
-      ),
+      getRetailerDetails(hash, isRegisteredCharity, targetScreen, RETURN_ROUTES[targetScreen]),
     );
 
   const open = useEffectEvent(() => {
@@ -143,20 +135,13 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   return (
     <>
       <RetailerDetailsContent
-        dataAvailable={dataAvailable}
-        donationsAvailable={details.donationsAvailable}
         hash={hash}
-        name={details.name}
-        logoUri={details.logoUri}
-        donation={details.donation}
+        dataAvailable={dataAvailable}
         details={details}
-        isFavourite={retailerIsFavourite(favourites, hash)}
-        favourites={favourites}
-        snackBarText={snackBarText}
-        snackBarVisible={snackBarVisible}
+        isFavourite={isFavourite}
+        egg={egg}
         onShopPress={shop}
         onPressFavourite={() => pressStar({ hash })}
-        {...egg}
       />
       <CampaignConfirmationModal {...confirmation} logoUri={details.logoUri} onShopPress={shop} />
     </>

@@ -1,9 +1,9 @@
 import { ApiClient } from '@/core/api/ApiClient';
-import type { CategoryContents } from '@/core/api/retailers';
+import type { CategoryContents, Retailer } from '@/core/api/retailers';
 import * as device from '@/core/config/device';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import type { HeadlineRates, Retailer } from '@/core/types';
+import type { HeadlineRates } from '@/core/helpers/rates';
 
 import {
   getRetailerDetails,
@@ -24,7 +24,6 @@ const makeRetailer = (hash: string, more?: Partial<Retailer>): Retailer => ({
 
 const pause = (ms: number) => new Promise((resolve) => setTimeout(resolve, ms));
 const settle = () => pause(0);
-const navigation = { navigate: jest.fn() };
 
 let store: ReturnType<typeof setupStore>;
 beforeEach(() => {
@@ -34,7 +33,7 @@ afterEach(() => jest.restoreAllMocks());
 
 describe('the retailer page', () => {
   const load = (hash: string) =>
-    store.dispatch(getRetailerDetails(hash, true, 'TargetHomeScreen', 'HomeTab', navigation));
+    store.dispatch(getRetailerDetails(hash, true, 'TargetHomeScreen', 'HomeTab'));
   const entry = () => store.getState().retailerDetails.homeScreen;
 
   test.each([

@@ -3,23 +3,18 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { isIOS, isTablet } from '@/core/config/device';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
-import type { NavigationObject } from '@/core/navigation/navigationRef';
 import {
   checkConnection,
   getCurrentNetworkState,
   handleNetworkState,
+  type WhenOffline,
 } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import type { RetailerTarget } from '@/core/store/slices/retailerDetails';
-import type {
-  CategoryCard,
-  Retailer,
-  RetailerAppSettings,
-  RetailerCategory,
-  RetailerDetailsRecord,
-  RetailerListItem,
-} from '@/core/types';
+import type { RetailerDetailsRecord, RetailerTarget } from '@/core/store/slices/retailerDetails';
+import type { CategoryCard } from '@/core/store/slices/homepageContent';
+import type { Retailer, RetailerAppSettings } from '@/core/api/retailers';
+import type { RetailerCategory, RetailerListItem } from '@/core/store/slices/retailerCategories';
 
 /** The member's own cause decides about rates and retailers. */
 type RegisteredCharity = boolean;
@@ -76,7 +71,6 @@ export const getRetailerDetails =
     registeredCharity: RegisteredCharity,
     targetScreen: RetailerTarget,
     lastRoute: string,
-    navigation: NavigationObject,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const request = { hash };
@@ -85,7 +79,7 @@ export const getRetailerDetails =
       if (lastAsked[targetScreen] === request) dispatch({ type, payload });
     };
 
-    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
+    if (!(await dispatch(checkConnection(lastRoute)))) return;
     ApiClient.getRetailerByHash(hash, registeredCharity)
       .then((retailer) => makeDetails(hash, retailer))
       .then(
@@ -111,7 +105,6 @@ export const loadHomeScreenCategoryContent =
     { key, hashList }: Pick<CategoryCard, 'key' | 'hashList'>,
     registeredCharity: RegisteredCharity,
     lastRoute: string,
-    navigation?: NavigationObject,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
@@ -123,7 +116,7 @@ export const loadHomeScreenCategoryContent =
         payload: { index: key, data },
       });
     } catch {
-      dispatch(handleNetworkState(false, lastRoute, navigation));
+      dispatch(handleNetworkState(false, lastRoute));
     }
   };
 
@@ -143,7 +136,7 @@ export const loadRetailerCategoryContents =
   (
     request: CategoryRequest,
     lastRoute: string,
-    navigation?: NavigationObject,
+    whenOffline?: WhenOffline,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { category, limit, parentKey, registeredCharity } = request;
@@ -174,6 +167,6 @@ export const loadRetailerCategoryContents =
           : { type: ACTIONS.SetSubCategoryRetailerData, payload: { parentKey, ...payload } },
       );
     } catch {
-      if (!isOvertaken()) dispatch(handleNetworkState(false, lastRoute, navigation));
+      if (!isOvertaken()) dispatch(handleNetworkState(false, lastRoute, whenOffline));
     }
   };

@@ -8,7 +8,7 @@ import { adobeTrackState } from '@/core/analytics/tracking';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { RetailerCategory } from '@/core/types';
+import type { RetailerCategory } from '@/core/store/slices/retailerCategories';
 import { colors } from '@/theme';
 
 import { getRetailerRootCategories, navigateToSubCategory } from './actions';
@@ -23,7 +23,7 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
   const open = useEffectEvent(() => {
     Analytics.categories(Event.DisplayedScreen);
     adobeTrackState('browseTopLevel');
-    dispatch(getRetailerRootCategories(ROUTES.BrowseTab, navigation, registeredCharity));
+    dispatch(getRetailerRootCategories(ROUTES.BrowseTab, registeredCharity));
   });
   useEffect(() => open(), []);
 

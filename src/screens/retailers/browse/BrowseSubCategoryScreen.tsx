@@ -6,7 +6,7 @@ import { adobeTrackState } from '@/core/analytics/tracking';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { RetailerCategory } from '@/core/types';
+import type { RetailerCategory } from '@/core/store/slices/retailerCategories';
 
 import { loadRetailerCategoryContents } from '../actions';
 import { BrowseRetailerSubCategory, CategoryList } from './CategoryList';
@@ -39,7 +39,7 @@ export function BrowseSubCategoryScreen({ navigation, route }: BrowseSubCategory
     (child: RetailerCategory) => {
       navigation.navigate(ROUTES.BrowseRetailerList, { category: child, parentKey });
       const request = { category: child, parentKey, registeredCharity };
-      dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, navigation));
+      dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, 'showOffline'));
     },
     [dispatch, navigation, parentKey, registeredCharity],
   );

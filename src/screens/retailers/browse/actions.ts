@@ -3,11 +3,14 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { makePlaceholderRetailerList } from '@/core/retailers';
+import {
+  makePlaceholderRetailerList,
+  type RetailerCategory,
+} from '@/core/store/slices/retailerCategories';
 import { checkConnection, displayFatalError } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import type { RetailerCategory, RetailerSubCategory } from '@/core/types';
+import type { RetailerSubCategory } from '@/core/api/retailers';
 import { RetailerStrings } from '@/strings';
 
 import { loadRetailerCategoryContents } from '../actions';
@@ -30,13 +33,9 @@ const makeRootNode = (category: RetailerSubCategory, key: number): RetailerCateg
 
 /** Ends before the answer is there. */
 export const getRetailerRootCategories =
-  (
-    lastRoute: string,
-    navigation: NavigationObject,
-    registeredCharity: boolean,
-  ): AppThunk<Promise<void>> =>
+  (lastRoute: string, registeredCharity: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
+    if (!(await dispatch(checkConnection(lastRoute)))) return;
     dispatch({ type: ACTIONS.CategoryLoadRootStart });
     ApiClient.getRetailerCategories(registeredCharity)
       .then((categories) => categories.map(makeRootNode))
@@ -58,7 +57,7 @@ export const navigateToSubCategory =
     navigation: NavigationObject,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(checkConnection(lastRoute, navigation)))) return;
+    if (!(await dispatch(checkConnection(lastRoute)))) return;
 
     const { key: parentKey, heading: title, categoryPath, categories } = category;
     const subCategories = category.subCategories ?? [];

@@ -1,29 +1,19 @@
+import { useLayout } from '@/components/layout/useLayout';
 import { Snackbar } from '@/components/messages/Snackbar';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { hideSnackBar } from '@/core/appState/actions';
-import { useAppDispatch } from '@/core/store';
-import type { Favourite } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 
 import { toggleFavourite } from '../favourites/actions';
 
-type FavouriteSnackBarProps = {
-  favourites: Favourite[];
-  hash: string;
-  snackBarText: string;
-  snackBarVisible: boolean;
-};
-
 /** Confirms a change of the favourites and lets the member take it back. */
-export function FavouriteSnackBar({
-  favourites,
-  hash,
-  snackBarText,
-  snackBarVisible,
-}: FavouriteSnackBarProps) {
+export function FavouriteSnackBar({ hash }: { hash: string }) {
   const dispatch = useAppDispatch();
-  const { width } = useWindow();
+  const { isWide } = useLayout();
+  const favourites = useAppSelector((state) => state.userFavourites);
+  const isVisible = useAppSelector((state) => state.appState.snackBarVisible);
+  const text = useAppSelector((state) => state.appState.snackBarText);
 
   const reportUndo = (wasFavourite: boolean) => {
     const retailer = { retailerHash: hash };
@@ -40,9 +30,9 @@ export function FavouriteSnackBar({
 
   return (
     <Snackbar
-      snackBarText={snackBarText}
-      snackBarVisible={snackBarVisible}
-      isTablet={width >= 768}
+      snackBarText={text}
+      snackBarVisible={isVisible}
+      isTablet={isWide}
       onLinkPress={() => dispatch(toggleFavourite(favourites, hash, reportUndo))}
       hideSnackBar={() => dispatch(hideSnackBar())}
     />

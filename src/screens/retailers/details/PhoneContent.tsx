@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import {
   Animated,
   Easing,
@@ -11,20 +11,18 @@ import {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useNativeDriver } from '@/components/layout/motion';
-import { colors } from '@/theme';
 
-import { FavouriteSnackBar } from './FavouriteSnackBar';
-import { makeInfo } from './makeInfo';
-import { ReatailerDetailsCarousel } from './ReatailerDetailsCarousel';
 import { RetailerDetailsHeader } from './RetailerDetailsHeader';
+import type { RetailerInfo } from './RetailerDetailsInfo';
 import { RetailerDetailsStickyHeader, STICKY_HEADER_HEIGHT } from './RetailerDetailsStickyHeader';
-import type { FrameProps } from './types';
 
 /** Until the header has been measured. */
 const USUAL_HEADER_HEIGHT = 454;
 
-export function PhoneContent(page: FrameProps) {
-  const { dataAvailable, hash, details, favourites, snackBarText, snackBarVisible } = page;
+type PhoneContentProps = { info: RetailerInfo; tabs: ReactNode };
+
+/** The information stands above the tabs, and all of it scrolls as one. */
+export function PhoneContent({ info, tabs }: PhoneContentProps) {
   const insets = useSafeAreaInsets();
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
   const [isHeaderGone, setIsHeaderGone] = useState(false);
@@ -47,9 +45,9 @@ export function PhoneContent(page: FrameProps) {
       <RetailerDetailsStickyHeader
         headerTranslation={stickyPosition}
         isHidden={!isHeaderGone}
-        logoSource={page.logoSource}
-        shopButtonText={page.shopButtonText}
-        shopButtonOnPress={page.onShopPress}
+        logoSource={info.logoSource}
+        shopButtonText={info.shopButtonText}
+        shopButtonOnPress={info.shopButtonOnPress}
       />
       <ScrollView
         showsVerticalScrollIndicator={false}
@@ -58,22 +56,16 @@ export function PhoneContent(page: FrameProps) {
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom }]}
       >
         <RetailerDetailsHeader
-          {...makeInfo(page)}
+          {...info}
           onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
         />
-        <ReatailerDetailsCarousel dataAvailable={dataAvailable} details={details} />
+        {tabs}
       </ScrollView>
-      <FavouriteSnackBar
-        favourites={favourites}
-        hash={hash}
-        snackBarText={snackBarText}
-        snackBarVisible={snackBarVisible}
-      />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+  page: { flex: 1 },
   content: { flexGrow: 1 },
 });

@@ -1,40 +1,66 @@
-import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { StyleSheet, View } from 'react-native';
+
+import { useLayout } from '@/components/layout/useLayout';
+import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
 import { FavouriteButtonStrings, RetailerStrings } from '@/strings';
+import { colors } from '@/theme';
 
 import { chooseLogo } from '../chooseLogo';
+import { FavouriteSnackBar } from './FavouriteSnackBar';
 import { PhoneContent } from './PhoneContent';
-import { RetailerPanelBreakpoint } from './RetailerDetailsPanel';
+import type { EggProps, RetailerInfo } from './RetailerDetailsInfo';
+import { RetailerTabsContent } from './RetailerTabsContent';
 import { TabletContent } from './TabletContent';
-import type { FrameProps, PageProps } from './types';
 
-type RetailerDetailsContentProps = PageProps & {
-  donationsAvailable?: boolean;
-  logoUri?: string;
+type RetailerDetailsContentProps = {
+  hash: string;
+  /** False until the retailer is loaded. */
+  dataAvailable: boolean;
+  details: Partial<RetailerDetailsRecord>;
   isFavourite: boolean;
+  egg: EggProps;
+  onShopPress: () => void;
+  onPressFavourite: () => void;
 };
 
+const { shopNowBtn, discoverOtherRetailersBtn } = RetailerStrings;
+const { favouritesTextAdd, favouritesTextRemove } = FavouriteButtonStrings;
+
+/** What a member sees of a retailer: who it is and the way to its shop, and the tabs with the rest. */
 export function RetailerDetailsContent({
-  donationsAvailable,
-  logoUri,
+  hash,
+  dataAvailable,
+  details,
   isFavourite,
-  ...page
+  egg,
+  onShopPress,
+  onPressFavourite,
 }: RetailerDetailsContentProps) {
-  const { shopNowBtn, discoverOtherRetailersBtn } = RetailerStrings;
-  const { favouritesTextAdd, favouritesTextRemove } = FavouriteButtonStrings;
-  const frame: FrameProps = {
-    ...page,
-    logoSource: chooseLogo(logoUri),
-    shopButtonText: donationsAvailable === true ? shopNowBtn : discoverOtherRetailersBtn,
+  const { isWide } = useLayout();
+  const info: RetailerInfo = {
+    isLoading: !dataAvailable,
+    logoSource: chooseLogo(details.logoUri),
+    title: details.name,
+    subtitle: details.donation,
+    shopButtonText: details.donationsAvailable === true ? shopNowBtn : discoverOtherRetailersBtn,
+    shopButtonOnPress: onShopPress,
     favouriteButtonText: isFavourite ? favouritesTextRemove : favouritesTextAdd,
     favouriteButtonIcon: isFavourite ? 'favourite' : 'favourite-plus',
+    favouriteButtonOnPress: onPressFavourite,
+    ...egg,
   };
-  const { Breakpoint768, Breakpoint1024, Breakpoint1366 } = RetailerPanelBreakpoint;
+  const Frame = isWide ? TabletContent : PhoneContent;
   return (
-    <ReactiveComponent
-      breakpoint375={<PhoneContent {...frame} />}
-      breakpoint768={<TabletContent {...frame} tabletBreakpoint={Breakpoint768} />}
-      breakpoint1024={<TabletContent {...frame} tabletBreakpoint={Breakpoint1024} />}
-      breakpoint1366={<TabletContent {...frame} tabletBreakpoint={Breakpoint1366} />}
-    />
+    <View style={styles.page}>
+      <Frame
+        info={info}
+        tabs={<RetailerTabsContent dataAvailable={dataAvailable} details={details} />}
+      />
+      <FavouriteSnackBar hash={hash} />
+    </View>
   );
 }
+
+const styles = StyleSheet.create({
+  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
+});

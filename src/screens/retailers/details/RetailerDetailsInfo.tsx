@@ -2,13 +2,34 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { LoadingContent } from '@/components/loading/LoadingContent';
+import type { GlyphName } from '@/components/pictures/glyphMaps';
+import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Text } from '@/components/texts/Text';
+import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { borderRadius, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { EasterEgg } from '../eggHunt/EasterEgg';
-import type { RetailerInfo } from './types';
+
+/** The egg hunt, on the page of the day's retailer. */
+export type EggProps = {
+  campaignIsValid?: boolean;
+  campaignData?: CampaignDayEntry;
+  onCampaignImageClick?: () => void;
+};
+
+export type RetailerInfo = EggProps & {
+  isLoading?: boolean;
+  logoSource?: ImageSource;
+  title?: string;
+  subtitle?: string;
+  shopButtonText: string;
+  shopButtonOnPress?: () => void;
+  favouriteButtonText: string;
+  favouriteButtonIcon: GlyphName<'zuny-icons'>;
+  favouriteButtonOnPress?: () => void;
+};
 
 type RetailerDetailsInfoProps = RetailerInfo & {
   imageSize?: number;
@@ -20,6 +41,7 @@ const skeleton = (testID: string, style: ViewStyle) => (
   <LoadingContent key={testID} visible testID={testID} containerStyle={style} />
 );
 
+/** Who the retailer is, what it gives, and the ways to its shop and into the favourites. */
 export function RetailerDetailsInfo({
   isLoading = false,
   logoSource,

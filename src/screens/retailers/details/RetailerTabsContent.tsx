@@ -1,10 +1,11 @@
-import type { ReactNode } from 'react';
+import { memo, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { TabCarousel } from '@/components/carousels/TabCarousel';
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import type { RetailerDetailsRecord } from '@/core/types';
+import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
 import { RetailerStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
@@ -18,10 +19,6 @@ type RetailerTabsContentProps = {
   /** False until the retailer is loaded. */
   dataAvailable: boolean;
   details: Partial<RetailerDetailsRecord>;
-  containerHorizontalPadding: number;
-  containerVerticalPadding: number;
-  /** Lets each tab scroll by itself. */
-  isScrollable?: boolean;
 };
 
 const { accessibility, donationsTab, termsTab, aboutTab, unknownTab } = RetailerStrings;
@@ -43,16 +40,14 @@ function ScrollingTab({ label, children }: { label: string; children: ReactNode 
   );
 }
 
-export function RetailerTabsContent({
+/** The tabs below the information of a phone's page, or beside a tablet's panel. */
+export const RetailerTabsContent = memo(function RetailerTabsContent({
   dataAvailable,
   details,
-  containerHorizontalPadding: paddingHorizontal,
-  containerVerticalPadding: paddingTop,
-  isScrollable = true,
 }: RetailerTabsContentProps) {
-  if (!dataAvailable) {
-    return <RetailerTabsLoadingContent containerStyle={{ paddingHorizontal, paddingTop }} />;
-  }
+  const { isWide, pageMargin } = useLayout();
+  const room = { paddingHorizontal: pageMargin, paddingTop: isWide ? spacing[40] : spacing[8] };
+  if (!dataAvailable) return <RetailerTabsLoadingContent containerStyle={room} />;
 
   const { name, hash, description } = details;
   const reportTab = (index: number) =>
@@ -62,11 +57,12 @@ export function RetailerTabsContent({
       tab: TABS[index]?.title ?? unknownTab,
     });
 
+  // A phone's page scrolls as a whole.
   const inTab = (label: string, panel: ReactNode) =>
-    isScrollable ? <ScrollingTab label={label}>{panel}</ScrollingTab> : <View>{panel}</View>;
+    isWide ? <ScrollingTab label={label}>{panel}</ScrollingTab> : <View>{panel}</View>;
 
   return (
-    <View style={[styles.area, { paddingHorizontal, paddingTop }]}>
+    <View style={[styles.area, room]}>
       <TabCarousel
         tabs={description ? TABS : [donationsTab, termsTab]}
         tabStyle={styles.tab}
@@ -88,7 +84,7 @@ export function RetailerTabsContent({
       />
     </View>
   );
-}
+});
 
 const styles = StyleSheet.create({
   area: { flex: 1 },

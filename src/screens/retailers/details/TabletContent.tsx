@@ -1,39 +1,32 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { colors } from '@/theme';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 
-import { FavouriteSnackBar } from './FavouriteSnackBar';
-import { makeInfo } from './makeInfo';
-import { ReatailerDetailsCarousel } from './ReatailerDetailsCarousel';
-import { RetailerDetailsPanel, type RetailerPanelBreakpoint } from './RetailerDetailsPanel';
-import type { FrameProps } from './types';
+import type { RetailerInfo } from './RetailerDetailsInfo';
+import { RetailerDetailsPanel, RetailerPanelBreakpoint } from './RetailerDetailsPanel';
 
-export function TabletContent({
-  tabletBreakpoint,
-  ...page
-}: FrameProps & { tabletBreakpoint: RetailerPanelBreakpoint }) {
-  const { dataAvailable, hash, details, favourites, snackBarText, snackBarVisible } = page;
+type TabletContentProps = { info: RetailerInfo; tabs: ReactNode };
+
+/** The information stays in place beside the tabs. */
+export function TabletContent({ info, tabs }: TabletContentProps) {
+  const { breakpoint, byWidth } = useLayout();
+  const { Breakpoint768, Breakpoint1024, Breakpoint1366 } = RetailerPanelBreakpoint;
+  const panel =
+    breakpoint === Breakpoint.Breakpoint1366
+      ? Breakpoint1366
+      : byWidth(Breakpoint768, Breakpoint768, Breakpoint1024);
   return (
-    <View testID="RetailerDetailsTabletContent" style={styles.page}>
-      {/* Drawn after the tabs, so that its shadow falls on them. */}
-      <View style={styles.row}>
-        <View style={styles.tabs}>
-          <ReatailerDetailsCarousel dataAvailable={dataAvailable} details={details} />
-        </View>
-        <RetailerDetailsPanel type={tabletBreakpoint} {...makeInfo(page)} />
-      </View>
-      <FavouriteSnackBar
-        favourites={favourites}
-        hash={hash}
-        snackBarText={snackBarText}
-        snackBarVisible={snackBarVisible}
-      />
+    // The panel is drawn after the tabs, so that its shadow falls on them.
+    <View testID="RetailerDetailsTabletContent" style={styles.row}>
+      <View style={styles.tabs}>{tabs}</View>
+      <RetailerDetailsPanel type={panel} {...info} />
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  page: { flex: 1, overflow: 'hidden', backgroundColor: colors.white },
   row: { flex: 1, flexDirection: 'row-reverse' },
   tabs: { flex: 1 },
 });

@@ -66,9 +66,9 @@ export function SignUpAdditionalInformationScreen({
     dispatch(resetAllFields());
     Analytics.signUpAdditionalInformation(Event.DisplayedScreen);
     if (!cause.hash && !cause.name && AppConfig.defaultCauseHash) {
-      dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTE));
+      dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTE, 'stay'));
     }
-    if (!terms.isAvailable) dispatch(getMarketingTermsContent(ROUTE));
+    if (!terms.isAvailable) dispatch(getMarketingTermsContent(ROUTE, 'stay'));
   });
   useEffect(() => open(), []);
   useFormReset();
