@@ -1,6 +1,32 @@
 /** The rooms of src/, from the lowest up. A file imports from its own room and those before it. */
 const rooms = ['platform', 'core', '(theme|strings)', 'components', 'screens', 'shell'];
 
+/** The folders of src/core in the same manner. */
+const core = [
+  // What the app knows by itself,
+  'config',
+  'helpers',
+  // whom it talks to,
+  'http',
+  'native',
+  'navigation',
+  'analytics',
+  'api',
+  // what it remembers,
+  'store',
+  'appState',
+  'ports',
+  // and a folder for each subject. The session brings them together.
+  'links',
+  'flags',
+  'content',
+  'causes',
+  'rewards',
+  'reminder',
+  'session',
+];
+const inCore = (folders) => `^src/core/(${folders.join('|')})[/.]`;
+
 /** Which features of src/screens a feature may use, through their index.ts. All others meet by route. */
 const shop = ['content', 'retailers'];
 const features = {
@@ -45,6 +71,22 @@ module.exports = {
           { path: `^src/(${rooms.slice(index + 1).join('|')})/` },
         ),
       ),
+    ...core
+      .slice(0, -1)
+      .map((folder, index) =>
+        forbid(
+          `core-${folder}-imports-upwards`,
+          'Move what both need into the lower folder, or let the caller pass it in.',
+          { path: inCore([folder]), pathNot: tests },
+          { path: inCore(core.slice(index + 1)) },
+        ),
+      ),
+    forbid(
+      'core-folder-without-place',
+      'Give the new folder its place in the list `core` at the top of this file.',
+      { path: '^src/core/', pathNot: inCore(core) },
+      { path: '^src/core/' },
+    ),
     forbid(
       'no-cycle',
       'Two files that need each other are one, or lack a third.',

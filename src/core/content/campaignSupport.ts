@@ -1,5 +1,6 @@
 /** The retailer campaign that runs at present, day by day. */
 import { ACTIONS } from '../store/actions';
+import type { CampaignDayEntry, CampaignSupportRecord } from '../store/slices/campaignSupport';
 
 export const GET_MOBILE_CAMPAIGN_SUPPORT = `
   query GetMobileCampaignSupport {
@@ -65,7 +66,7 @@ export type CampaignSupportData = {
 
 const urlOf = (file?: File) => file?.fileConnection?.edges?.[0]?.node?.url ?? '';
 
-const mapDay = (day: DayNode) => ({
+const mapDay = (day: DayNode): CampaignDayEntry => ({
   campaign_date: day.campaign_date ?? '',
   day_number: day.day_number ?? 0,
   clicked_image_url: urlOf(day.clicked_image),
@@ -79,15 +80,6 @@ const mapDay = (day: DayNode) => ({
   retailer_hash: day.retailer_hash ?? '',
   retailer_name: day.retailer_name ?? '',
 });
-
-export type CampaignDayEntry = ReturnType<typeof mapDay>;
-
-export type CampaignSupportRecord = {
-  content_reference: string;
-  event_name: string;
-  app_modal_cta_text: string;
-  daily_params: CampaignDayEntry[];
-};
 
 /** The campaign of that reference, or the first one without a reference. */
 export function processCampaignSupportData(

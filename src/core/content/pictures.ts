@@ -4,6 +4,12 @@ import type { ContentAsset } from '../api/ContentCacheClient';
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
 
+/** The address of a picture or file of the content service. */
+export const makeImagePath = (asset?: ContentAsset | null) =>
+  asset
+    ? `${AppConfig.contentCacheImageBase}${asset.uid}/${asset.filename.replaceAll(' ', '%20')}`
+    : null;
+
 /** The animation's own data, or null when it cannot be had. */
 export async function getLottieAnimation(url: string): Promise<object | null> {
   try {
@@ -13,9 +19,3 @@ export async function getLottieAnimation(url: string): Promise<object | null> {
     return null;
   }
 }
-
-/** The address of a picture or file of the content service. */
-export const makeImagePath = (asset?: ContentAsset | null) =>
-  asset
-    ? `${AppConfig.contentCacheImageBase}${asset.uid}/${asset.filename.replaceAll(' ', '%20')}`
-    : null;

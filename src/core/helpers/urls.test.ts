@@ -1,13 +1,4 @@
-import { Analytics } from '../analytics/Analytics';
-import { decodeUrl } from './urls';
-import { buildTrackedUrl } from '../links/visitLinks';
-
-test('a tracked link names the install and the member, each at its first place', () => {
-  jest.spyOn(Analytics, 'getInstallId').mockReturnValue('$&');
-  const url = 'https://x.example/?i=[INSTALLATION_ID]&u=[USER_ID]&v=[USER_ID]';
-  expect(buildTrackedUrl(url)).toBe('https://x.example/?i=$&&u=[USER_ID]&v=[USER_ID]');
-  expect(buildTrackedUrl(url, 7)).toBe('https://x.example/?i=$&&u=7&v=[USER_ID]');
-});
+import { decodeUrl, withoutIdentity } from './urls';
 
 test.each([
   ['a%20b%2Bc+d', 'a b+c+d'],
@@ -15,4 +6,21 @@ test.each([
   [undefined, undefined],
 ])('%j is decoded to %j', (text, decoded) => {
   expect(decodeUrl(text)).toBe(decoded);
+});
+
+test.each([
+  ['https://a.example/?fp=F&b=1', 'https://a.example/?fp=&b=1'],
+  ['qby://apple?x=1&fp=a%26b', 'qby://apple?x=1&fp='],
+  [
+    'qby://x?link=https%3A%2F%2Fa.example%2F%3Ffp%3DF%26b%3D1&c=2',
+    'qby://x?link=https%3A%2F%2Fa.example%2F%3Ffp%3D%26b%3D1&c=2',
+  ],
+  [
+    'could not open "https://a.example/?fp=F", sorry',
+    'could not open "https://a.example/?fp=", sorry',
+  ],
+  ['https://a.example/?email=a%40b.uk&page=1', 'https://a.example/?email=&page=1'],
+  ['https://a.example/?cfp=1', 'https://a.example/?cfp=1'],
+])('%s is logged as %s', (text, logged) => {
+  expect(withoutIdentity(text)).toBe(logged);
 });

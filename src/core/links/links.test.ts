@@ -5,9 +5,8 @@ import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
 import { setSessionId } from '../helpers/ids';
 import { appendFingerprint } from './fingerprint';
-import { withoutIdentity } from '../helpers/urls';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
-import { appendOriginTag, splitUrlIntoRouteAndParams } from './visitLinks';
+import { appendOriginTag, buildTrackedUrl, splitUrlIntoRouteAndParams } from './visitLinks';
 
 const TAG = `origin=${AppConfig.trackingTag}`;
 const settle = () => jest.advanceTimersByTimeAsync(400);
@@ -46,23 +45,6 @@ test.each([
 ])('%s gets the fingerprint: %s', async (url, isOwn) => {
   expect((await appendFingerprint(url)).endsWith('fp=F')).toBe(isOwn);
   expect(requestHandler.getFingerprint).toHaveBeenCalledTimes(isOwn ? 1 : 0);
-});
-
-test.each([
-  ['https://a.example/?fp=F&b=1', 'https://a.example/?fp=&b=1'],
-  ['qby://apple?x=1&fp=a%26b', 'qby://apple?x=1&fp='],
-  [
-    'qby://x?link=https%3A%2F%2Fa.example%2F%3Ffp%3DF%26b%3D1&c=2',
-    'qby://x?link=https%3A%2F%2Fa.example%2F%3Ffp%3D%26b%3D1&c=2',
-  ],
-  [
-    'could not open "https://a.example/?fp=F", sorry',
-    'could not open "https://a.example/?fp=", sorry',
-  ],
-  ['https://a.example/?email=a%40b.uk&page=1', 'https://a.example/?email=&page=1'],
-  ['https://a.example/?cfp=1', 'https://a.example/?cfp=1'],
-])('%s is logged as %s', (text, logged) => {
-  expect(withoutIdentity(text)).toBe(logged);
 });
 
 test('of three quick taps the last page opens, signed in, once it has been logged', async () => {
@@ -111,4 +93,11 @@ test.each([
   ['https://a.example/#b?c', `https://a.example/?${TAG}#b?c`],
 ])('%s is tagged before its fragment', (url, tagged) => {
   expect(appendOriginTag(url)).toBe(tagged);
+});
+
+test('a tracked link names the install and the member, each at its first place', () => {
+  jest.spyOn(Analytics, 'getInstallId').mockReturnValue('$&');
+  const url = 'https://x.example/?i=[INSTALLATION_ID]&u=[USER_ID]&v=[USER_ID]';
+  expect(buildTrackedUrl(url)).toBe('https://x.example/?i=$&&u=[USER_ID]&v=[USER_ID]');
+  expect(buildTrackedUrl(url, 7)).toBe('https://x.example/?i=$&&u=7&v=[USER_ID]');
 });

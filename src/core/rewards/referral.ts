@@ -1,6 +1,21 @@
 import type { ContentAsset } from '../api/ContentCacheClient';
 import { makeImagePath } from '../content/pictures';
 
+/** What a referred member has to raise for the bonus, in pence. */
+export const ReferralBonusAmount = 500;
+
+export type ReferralStatus = 'expired' | 'success' | 'pending';
+
+/** Amounts are in pence. An expiry date that nobody can read never passes. */
+export function calculateReferralStatus(
+  raisedSoFar: number,
+  expiryDate: string,
+  target: number,
+): ReferralStatus {
+  if (new Date(expiryDate).getTime() < Date.now()) return 'expired';
+  return raisedSoFar >= target ? 'success' : 'pending';
+}
+
 type ReferralEntry = {
   header: string;
   sub_header: string;
@@ -33,17 +48,3 @@ export const mapReferralContent = (entry: ReferralEntry) => ({
   reminderShareMessage: entry.reminder_share_message,
   termsLink: entry.terms_link,
 });
-/** What a referred member has to raise for the bonus, in pence. */
-export const ReferralBonusAmount = 500;
-
-export type ReferralStatus = 'expired' | 'success' | 'pending';
-
-/** Amounts are in pence. An expiry date that nobody can read never passes. */
-export function calculateReferralStatus(
-  raisedSoFar: number,
-  expiryDate: string,
-  target: number,
-): ReferralStatus {
-  if (new Date(expiryDate).getTime() < Date.now()) return 'expired';
-  return raisedSoFar >= target ? 'success' : 'pending';
-}

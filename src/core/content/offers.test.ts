@@ -1,6 +1,5 @@
 import { fakeService, OFFLINE } from '../http/testing';
 import { setupStore } from '../store';
-import { getFeaturedCausesData } from '../causes/featuredCauses';
 import { getOffersData } from './offers';
 
 const hashOf = (digit: string) => digit.repeat(40);
@@ -142,50 +141,4 @@ test('content that cannot be had empties the Offers tab', async () => {
     isLoading: false,
   });
   expect(await reports()).toEqual(['ContentCache trending offers - caught exception']);
-});
-
-describe('featured causes', () => {
-  const listed = (cause_hash: string) => ({
-    cause_name: `Cause ${cause_hash}`,
-    cause_hash,
-    cause_logo: { uid: 'l', filename: 'a logo.png' },
-    cause_image: null,
-  });
-  const load = async (causes: Record<string, object>) => {
-    fakeService(({ url }) => {
-      if (url.includes('mobile_app_featured_cause_list')) {
-        const entry = { featured_causes: ['a', 'b'].map(listed) };
-        return { Items: [{ payload: { S: JSON.stringify({ entry }) } }] };
-      }
-      const hash = /cause\/(\w)$/.exec(url)?.[1];
-      if (!hash) return {};
-      return causes[hash] ? { details: { cause: causes[hash] } } : { status: 404, data: {} };
-    });
-    const store = setupStore();
-    await store.dispatch(getFeaturedCausesData('SignUp'));
-    return store.getState();
-  };
-
-  test('carry their figures, in the order of the content', async () => {
-    const { featuredCauses } = await load({
-      a: { numberOfSupporters: 1234, donationTotal: 5.5 },
-      b: { locations: { search: { formattedLocation: 'Leeds' } } },
-    });
-    expect(featuredCauses).toMatchObject({
-      contentLoading: false,
-      contentAvailable: true,
-      content: [
-        { name: 'Cause a', supporters: '1,234', amount: 5.5, image: null },
-        { name: 'Cause b', supporters: '0', amount: 0, location: 'Leeds' },
-      ],
-    });
-    expect(featuredCauses.content[0].logo).toMatch(/\/assets\/l\/a%20logo\.png$/);
-  });
-
-  test('are all there or the app says that it cannot go on', async () => {
-    jest.spyOn(console, 'debug').mockImplementation(() => {});
-    const { appState, featuredCauses } = await load({ a: {} });
-    expect(featuredCauses.contentAvailable).toBe(false);
-    expect(appState.initialNavigationState.fatalError).toBe(true);
-  });
 });
