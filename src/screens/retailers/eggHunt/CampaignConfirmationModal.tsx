@@ -7,7 +7,7 @@ import { LogoImage } from '@/components/pictures/LogoImage';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/content/campaignSupport';
+import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Pressable } from 'react-native';
 
-import type { CampaignDayEntry } from '@/core/content/campaignSupport';
+import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { Picture } from '@/platform/picture';
 
 const SIZE = { width: 50, height: 50 };

@@ -4,7 +4,7 @@ import { Provider } from 'react-redux';
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
 import { fakeService } from '@/core/http/testing';
-import type { CampaignDayEntry } from '@/core/content/campaignSupport';
+import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { Retailer } from '@/core/api/retailers';

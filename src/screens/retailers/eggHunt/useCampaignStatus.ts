@@ -5,7 +5,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
-import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/content/campaignSupport';
+import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { storage } from '@/platform/storage';
 
 /** What is kept of the last entry: one for all retailers. */
