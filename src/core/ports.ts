@@ -29,6 +29,3 @@ export const navigateToScreen =
   port<
     (navigation: NavigationObject, routeName: RouteName, parameter?: string) => AppThunk<unknown>
   >('navigateToScreen');
-
-/** Signs the member out and shows `Login`; when that fails, the member is sent to `Onboarding`. */
-export const logout = port<(navigation: NavigationObject) => AppThunk<Promise<void>>>('logout');

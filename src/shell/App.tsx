@@ -1,10 +1,15 @@
 import { Component } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { encodeForLog, errorToText } from '@/core/helpers/failure';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { encodeForLog } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { deleteAppOpenMethod, getAppOpenMethod, saveAppOpenMethod } from '@/core/api/installRecord';
+import {
+  deleteAppOpenMethod,
+  getAppOpenMethod,
+  saveAppOpenMethod,
+} from '@/core/session/installRecord';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
 import { decodeUrl } from '@/core/helpers/urls';
@@ -37,6 +42,7 @@ import { showNotificationPermissionForAndroid } from '@/screens/account';
 
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
 import { MainNavigationStackScreen } from './navigators/RootNavigator';
+import { SwitchMemberDialog } from './SwitchMemberDialog';
 
 type PushPayload = { action?: string | null; url?: string | null };
 
@@ -136,7 +142,7 @@ export class App extends Component<Props> {
         await marketing.initialise(AppConfig.iterableApiKey);
       }
     } catch (error) {
-      Analytics.monitoring(Level.Error, { message: 'Error initialising Iterable', error });
+      reportFailure('Error initialising Iterable', error);
     }
   }
 
@@ -145,10 +151,7 @@ export class App extends Component<Props> {
     try {
       method = await this.checkForOpenMethod();
     } catch (error) {
-      Analytics.monitoring(Level.Error, {
-        message: 'The way the app was opened could not be read',
-        error: errorToText(error),
-      });
+      reportFailure('The way the app was opened could not be read', error);
     }
     if (method?.type === AppOpenMethodType.Push) this.handlePushNotificationMessage(method);
     else this.handleOpenWithUrl({ url: method?.url ?? null });
@@ -209,7 +212,7 @@ export class App extends Component<Props> {
       dispatch(setInitialNavigationState({ isDREnableFlow: isJourneyDue }));
       if (isAndroid() && wasInJourney && !isJourneyDue && isReminderOn) this.showReminderSuccess();
     } catch (error) {
-      Analytics.monitoring(Level.Error, { message: 'handleAppStateChange throw an error', error });
+      reportFailure('handleAppStateChange throw an error', error);
     } finally {
       dispatch(setDRStatusLoading(false));
     }
@@ -232,6 +235,11 @@ export class App extends Component<Props> {
   };
 
   render() {
-    return <MainNavigationStackScreen />;
+    return (
+      <>
+        <MainNavigationStackScreen />
+        <SwitchMemberDialog />
+      </>
+    );
   }
 }

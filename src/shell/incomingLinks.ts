@@ -1,38 +1,37 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/helpers/failure';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event, Level } from '@/core/analytics/tables';
-import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { matchScreenToRoute, readInitialUrl } from '@/core/links/deepLinks';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { setInitialDeepLinkState } from '@/core/appState/actions';
+import type { StartupTarget } from '@/core/session/restore';
+import { signInByFingerprint } from '@/core/session/signInByFingerprint';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import type { StartupTarget } from './memberStart';
 import { loadApp, setupNonAuthDefaults } from './startup';
+import { askToSwitchMember } from './SwitchMemberDialog';
 
 /** Routes that a sign-in on the web site returns to. */
-const WEB_SIGN_INS: Partial<Record<RouteName, string>> = {
-  [ROUTES.HomeTab]: '',
-  [ROUTES.Facebook]: AppConfig.invalidFaceBookToken,
-  [ROUTES.Apple]: AppConfig.invalidAppleToken,
-};
+const WEB_SIGN_INS = [ROUTES.HomeTab, ROUTES.Facebook, ROUTES.Apple] as const;
+type WebSignIn = (typeof WEB_SIGN_INS)[number];
+const isWebSignIn = (route: RouteName): route is WebSignIn =>
+  WEB_SIGN_INS.some((name) => name === route);
+
+type SignIn = 'signedIn' | 'declined' | 'failed';
 
 /** Trades the link's fingerprint for a session. Without one the link still opens its target. */
-async function signInByFingerprint(dispatch: AppDispatch, fingerprint: string) {
+async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Promise<SignIn> {
   try {
     // The session's tokens are kept in the install record, which a new install does not have yet.
     if (!(await storage.getItem(AppConfig.installStorageKey)))
       await dispatch(setupNonAuthDefaults());
-    await requestHandler.exchangeFingerprint({ fingerprint });
-    return true;
+    const isSignedIn = await dispatch(signInByFingerprint(fingerprint, askToSwitchMember));
+    return isSignedIn ? 'signedIn' : 'declined';
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'The fingerprint of a link could not be exchanged',
-      error: errorToText(error),
-    });
-    return false;
+    reportFailure('The fingerprint of a link could not be exchanged', error);
+    return 'failed';
   }
 }
 
@@ -40,42 +39,34 @@ const isRouteName = (text: string): text is RouteName =>
   Object.values<string>(ROUTES).includes(text);
 
 /** Who has signed in on the web site goes on to the route that the link's path names, if any. */
-function webSignInTarget(
-  route: RouteName,
-  isSignedIn: boolean,
-  path: string | null,
-): StartupTarget {
-  Analytics.login(isSignedIn ? Event.LoginSuccess : Event.LoginFail, { source: route });
-  if (isSignedIn && path && isRouteName(path)) return plainTarget(path, path);
+function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null): StartupTarget {
+  const hasFailed = signIn === 'failed';
+  if (signIn !== 'declined') {
+    Analytics.login(hasFailed ? Event.LoginFail : Event.LoginSuccess, { source: route });
+  }
+  if (!hasFailed && path && isRouteName(path)) return { screen: path, parameter: path };
   return {
-    ...plainTarget(ROUTES.HomeTab, '', isSignedIn ? '' : WEB_SIGN_INS[route]),
-    pushNotificationPermissionCheck: isSignedIn && !path,
+    screen: ROUTES.HomeTab,
+    parameter: '',
+    failedSignIn: hasFailed && route !== ROUTES.HomeTab ? route : undefined,
+    pushNotificationPermissionCheck: !hasFailed && !path,
   };
 }
-
-const plainTarget = (screen: RouteName, parameter?: string, token = ''): StartupTarget => ({
-  screen,
-  accessToken: token,
-  refreshToken: token,
-  pushNotificationPermissionCheck: false,
-  parameter,
-});
 
 /** Starts the app at the place that a URL names; null starts it as usual. */
 export const processInitialUrl =
   (url: string | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const link = url ? readInitialUrl(url) : null;
-    const isSignedIn = link?.fingerprint
-      ? await signInByFingerprint(dispatch, link.fingerprint)
-      : false;
+    const signIn = link?.fingerprint
+      ? await followFingerprint(dispatch, link.fingerprint)
+      : 'failed';
 
     let target: StartupTarget | null = null;
     if (link?.route) {
-      target =
-        link.route in WEB_SIGN_INS
-          ? webSignInTarget(link.route, isSignedIn, link.path)
-          : plainTarget(link.route, link.parameter);
+      target = isWebSignIn(link.route)
+        ? webSignInTarget(link.route, signIn, link.path)
+        : { screen: link.route, parameter: link.parameter };
       dispatch(setInitialDeepLinkState(target.screen, target.parameter));
     }
     await dispatch(loadApp(target));
@@ -96,11 +87,10 @@ export const processInitialPushNotification =
         url,
       });
     }
-    const target = plainTarget(
-      route ?? ROUTES.HomeTab,
-      isGoto ? undefined : url,
-      AppConfig.defaultToken,
-    );
+    const target: StartupTarget = {
+      screen: route ?? ROUTES.HomeTab,
+      parameter: isGoto ? undefined : url,
+    };
     dispatch(setInitialDeepLinkState(target.screen, target.parameter));
     await dispatch(loadApp(target));
   };

@@ -1,15 +1,13 @@
 /** The links that invite somebody to sign up for a cause. */
-import { Analytics } from '@/core/analytics/Analytics';
-import { errorToText } from '@/core/helpers/failure';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { navigation } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/actions';
-import { showSignInStack } from '@/core/session/navigateToLogin';
+import { showSignInStack } from '@/core/session/signInStack';
 import type { AppThunk } from '@/core/store';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { getMarketingTermsContent } from '@/core/session/terms';
-import type { Cause } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
 
 /** Loads the cause and shows the sign-up journey as far as `screensFor` leads into it. */
 const openSignUpLink =
@@ -19,17 +17,16 @@ const openSignUpLink =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     // A visitor who was offline returns to the welcome screen: the others need the cause.
-    dispatch(getMarketingTermsContent(ROUTES.Onboarding, navigation));
+    dispatch(getMarketingTermsContent(ROUTES.Onboarding));
     try {
       const cause = await ApiClient.getCauseById(causeId);
       dispatch(showVisitorsApp());
       if (!cause.name || !cause.hash) return;
+      // In place of any cause that the visitor has looked at before.
+      dispatch(setCurrentlySelectedCauseDetails(cause.hash, cause.name));
       await showSignInStack({ name: ROUTES.Onboarding }, ...screensFor(cause));
     } catch (error) {
-      Analytics.monitoring(Level.Error, {
-        message: 'Error fetching cause by ID',
-        error: errorToText(error),
-      });
+      reportFailure('Error fetching cause by ID', error);
       dispatch(showVisitorsApp());
     }
   };

@@ -1,9 +1,13 @@
+import NetInfo from '@react-native-community/netinfo';
+
 import { Analytics } from '@/core/analytics/Analytics';
 import { AppConfig } from '@/core/config/AppConfig';
+import { OFFLINE } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import {
@@ -12,10 +16,10 @@ import {
   refusal,
   settled,
   storeInstall,
-} from '@/screens/signIn/testing';
+} from '@/core/session/testing';
 
 import { processInitialUrl } from './incomingLinks';
-import { getBlankTokens, loadApp, saveTokens } from './startup';
+import { getBlankTokens, loadApp, resumeStart, saveTokens } from './startup';
 
 jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 
@@ -23,6 +27,12 @@ type Facts = NonNullable<Parameters<typeof fakeMemberService>[0]>;
 
 const HASH = 'a'.repeat(40);
 const CAUSE = { id: 123, name: 'Otters', hash: HASH };
+const MEMBER = {
+  details: {
+    user: { id: 42, emailAddress: 'a@b.co', firstName: 'Ada', lastName: 'Bell' },
+    cause: { id: 7, hash: 'c'.repeat(40), name: 'The Otter Trust', isRegisteredCharity: true },
+  },
+};
 const { appName, AppVersion, hadMDRFlow, finishSetupBannerFlag, installStorageKey } = AppConfig;
 
 const followTarget = jest.fn(() => () => {});
@@ -41,17 +51,7 @@ async function start(url: string | null = null, facts: Facts = {}) {
   const service = fakeMemberService({
     ...facts,
     answers: {
-      'user/me': {
-        details: {
-          user: { id: 42, emailAddress: 'a@b.co', firstName: 'Ada', lastName: 'Bell' },
-          cause: {
-            id: 7,
-            hash: 'c'.repeat(40),
-            name: 'The Otter Trust',
-            isRegisteredCharity: true,
-          },
-        },
-      },
+      'user/me': MEMBER,
       'cause/id:123': { details: { cause: CAUSE } },
       'auth/exchange': { details: { tokens: { accessToken: 'NEW', refreshToken: 'NEW' } } },
       ...facts.answers,
@@ -270,6 +270,59 @@ test.each(['no JSON', 'null', '{"installId":"x"}'])(
   },
 );
 
+test.each([
+  ['without a signal', false, OFFLINE, { appIsOffline: true }],
+  ['in an outage', true, refusal(500, 'Broken'), { fatalError: true }],
+])(
+  'a member who starts %s goes on from there, with the link that opened the app',
+  async (_, isConnected, answer, state) => {
+    await storeInstall('T');
+    const fetch = jest.spyOn(NetInfo, 'fetch').mockResolvedValue({ isConnected } as never);
+    const { flags, store } = await start('qby://offers', { answers: { 'user/me': answer } });
+    expect(flags).toMatchObject({ appIsLoading: false, ...state });
+    expect(signInStack()).toEqual([]);
+
+    fetch.mockRestore();
+    fakeMemberService({ answers: { 'user/me': MEMBER } });
+    await store.dispatch(resumeStart());
+    await settled();
+    expect(store.getState().appState.initialNavigationState).toMatchObject({
+      ...LOGGED_IN,
+      appIsOffline: false,
+      fatalError: false,
+    });
+    expect(followTarget.mock.lastCall).toEqual([expect.anything(), 'OffersTab', undefined]);
+  },
+);
+
+test.each([
+  ['has signed out', '', 0],
+  ['is signed out by the service', 'OLD', 1],
+])('a start of somebody who %s reports few errors', async (_, token, errors) => {
+  await storeInstall(token);
+  const refused = refusal(401, 'Expired');
+  const answers = {
+    'user/me': refused,
+    'user/me/udo': refused,
+    'user/me/favourites/retailers': refused,
+    'auth/refresh': refused,
+  };
+  const { service } = await start(null, { answers });
+  expect(signInStack()).toEqual(['Onboarding', 'Login']);
+  expect(service.events('monitoring', 'message')).toHaveLength(errors);
+});
+
+test('an invitation is for its cause, whichever the visitor has looked at before', async () => {
+  await storeInstall(null);
+  const { store } = await start();
+  store.dispatch(setCurrentlySelectedCauseDetails('b'.repeat(40), 'Badgers'));
+  await store.dispatch(processInitialUrl('qby://signupoptions/123,456'));
+  expect(store.getState().createAccountViewState).toMatchObject({
+    currentlySelectedCauseHash: HASH,
+    currentlySelectedCauseName: 'Otters',
+  });
+});
+
 test('leaving the error screen keeps the install and signs the member out', async () => {
   await storeInstall('T');
   const { store } = await start();
@@ -279,7 +332,7 @@ test('leaving the error screen keeps the install and signs the member out', asyn
   );
 });
 
-test('an event queue that cannot be read starts empty, behind the error screen', async () => {
+test('an event queue that cannot be read starts empty, and the app with it', async () => {
   await storeInstall(null);
   fakeMemberService();
   const read = storage.getItem;
@@ -291,6 +344,6 @@ test('an event queue that cannot be read starts empty, behind the error screen',
   const store = setupStore();
   await store.dispatch(loadApp(null));
   await settled();
-  expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
+  expect(store.getState().appState.initialNavigationState.fatalError).toBe(false);
   expect(Analytics.initializeEventQueue).toHaveBeenCalledWith(null, expect.anything(), true);
 });

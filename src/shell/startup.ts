@@ -1,28 +1,29 @@
 /** The start of the app: from the install record to the first screen. */
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event, Level } from '@/core/analytics/tables';
 import {
   checkIfUserIsAuthenticated,
   setAppVersion,
   setInstallId,
-  writeInstallInfo,
-} from '@/core/api/installRecord';
+} from '@/core/session/installRecord';
+import { type InstallInfo, type Tokens, writeInstallInfo } from '@/core/http/installStore';
 import { AppConfig } from '@/core/config/AppConfig';
 import { generateGuid, invalidInstallId } from '@/core/helpers/ids';
 import { NativeBridge } from '@/core/native/NativeBridge';
-import { RequestPlaystoreReferralDetails } from '@/core/native/push';
+import { RequestPlaystoreReferralDetails } from '@/core/session/push';
 import { navigation } from '@/core/navigation/navigationRef';
-import { setDRStatus, showVisitorsApp } from '@/core/appState/actions';
-import { navigateToLogin } from '@/core/session/navigateToLogin';
+import { setDRStatus, setInitialNavigationState, showVisitorsApp } from '@/core/appState/actions';
 import { displayFatalError } from '@/core/appState/network';
+import { forgetMember } from '@/core/session/end';
+import { startAppAsLoggedInUser, type StartupTarget } from '@/core/session/restore';
+import { navigateToLogin } from '@/core/session/signInStack';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
-import type { InstallInfo, Tokens } from '@/core/types';
 import { storage } from '@/platform/storage';
 import { deleteDeviceKeys, getSensorAndIsEnabled } from '@/screens/signIn';
 import { LoginScreenStrings } from '@/strings';
 
-import { startAppAsLoggedInUser, type StartupTarget } from './memberStart';
 import { SIGN_UP_LINKS } from './signUpLinks';
 
 /** The id that this install is known by; empty until the start-up has read or made one. */
@@ -50,27 +51,31 @@ export const saveTokens =
   };
 
 /** Restarts the queue of events that could not be sent. */
-export const loadSavedEventQueue = (): AppThunk<Promise<void>> => async (dispatch) => {
+export async function loadSavedEventQueue() {
   try {
     const saved = await storage.getItem(AppConfig.eventStorageKey);
     Analytics.initializeEventQueue(saved, navigation, true);
   } catch (error) {
     Analytics.initializeEventQueue(null, navigation, true);
-    dispatch(displayFatalError('loadSavedEventQueue threw an error', error));
+    reportFailure('loadSavedEventQueue threw an error', error);
   }
-};
+}
 
 /** One pass of the start-up. Every link that arrives later begins another. */
 export const loadApp =
   (target: StartupTarget | null): AppThunk<Promise<void>> =>
   (dispatch) => {
-    dispatch(loadSavedEventQueue());
+    loadSavedEventQueue();
     return dispatch(loadInitialState(target));
   };
+
+/** Where the newest pass is to end: one that was held up goes on there. */
+let newestTarget: StartupTarget | null = null;
 
 export const loadInitialState =
   (target: StartupTarget | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    newestTarget = target;
     try {
       await startFromRecord(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
     } catch (error) {
@@ -78,10 +83,26 @@ export const loadInitialState =
     }
   };
 
-/** Sign-ins on the web site that found no account come back with one of these as their token. */
-const FAILED_SIGN_INS: Partial<Record<string, string>> = {
-  [AppConfig.invalidAppleToken]: LoginScreenStrings.error.failedAppleSignIn,
-  [AppConfig.invalidFaceBookToken]: LoginScreenStrings.error.failedFacebookLogin,
+/** Goes on with a start that has ended on the offline or the error screen. */
+export const resumeStart = (): AppThunk<Promise<void>> => (dispatch) => {
+  dispatch(
+    setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
+  );
+  return dispatch(loadInitialState(newestTarget));
+};
+
+/** Signs the member out and writes the install record anew, in case that it is what failed. */
+export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
+  await dispatch(forgetMember());
+  await dispatch(saveTokens(getBlankTokens()));
+  dispatch(
+    setInitialNavigationState({ appIsLoading: false, fatalError: false, isAuthenticated: false }),
+  );
+};
+
+const FAILED_SIGN_INS = {
+  Apple: LoginScreenStrings.error.failedAppleSignIn,
+  Facebook: LoginScreenStrings.error.failedFacebookLogin,
 };
 
 async function startFromRecord(
@@ -103,24 +124,25 @@ async function startFromRecord(
   if (isUpgraded) await setAppVersion();
   watchReminderStatus(dispatch);
 
-  const failedSignIn = target && FAILED_SIGN_INS[target.accessToken];
+  const failedSignIn = target?.failedSignIn;
   const signUpLink = target && SIGN_UP_LINKS[target.screen];
   // Both are for visitors: the app of a member who is signed in starts as ever.
-  const isVisitor = (failedSignIn || signUpLink) && !(await checkIfUserIsAuthenticated());
+  const isMember =
+    tokens.refreshToken && ((!failedSignIn && !signUpLink) || (await checkIfUserIsAuthenticated()));
 
-  if (isVisitor && signUpLink) {
+  if (isMember) {
+    await startAppAsLoggedInUser(dispatch, target, isRegenerated);
+  } else if (signUpLink) {
     await dispatch(signUpLink(target.parameter));
     return;
-  }
-  if (isVisitor && failedSignIn) {
-    dispatch(showVisitorsApp());
-    // `Login` clears the text when it opens, so the text has to come after it.
-    navigateToLogin().then(() => dispatch(loginError(failedSignIn)));
-  } else if (tokens.accessToken === null && tokens.refreshToken === null) {
-    dispatch(showVisitorsApp());
-    return;
   } else {
-    await startAppAsLoggedInUser(dispatch, target, isRegenerated);
+    dispatch(showVisitorsApp());
+    const hasNeverSignedIn = tokens.refreshToken === null;
+    if (hasNeverSignedIn && !failedSignIn) return;
+    // `Login` clears the text when it opens, so the text has to come after it.
+    navigateToLogin().then(
+      () => failedSignIn && dispatch(loginError(FAILED_SIGN_INS[failedSignIn])),
+    );
   }
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
 }

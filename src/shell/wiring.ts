@@ -3,25 +3,30 @@
  * the outside services whose keys are set get them.
  */
 import { callRequestInterceptor } from '@/core/http/httpClient';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { DYNAMIC_LINKS_ORIGIN } from '@/core/links/deepLinks';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
-import { logout as logoutPort, navigateToScreen as navigateToScreenPort } from '@/core/ports';
+import { provideScreenTree, waysTo } from '@/core/navigation/tree';
+import { navigateToScreen as navigateToScreenPort } from '@/core/ports';
+import { leaveEndedSession } from '@/core/session/end';
+import { store } from '@/core/store';
 import { crashReporter } from '@/platform/crashReporter';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { productAnalytics } from '@/platform/productAnalytics';
-import { logout } from '@/screens/signIn';
 
-import { hasScreen } from './navigators/built';
+import { SCREEN_TREE } from './navigators/screenTree';
 import { navigateToScreen } from './navigateToScreen';
 
-provideBuiltRoutes(hasScreen);
+provideScreenTree(SCREEN_TREE);
+provideBuiltRoutes((route) => waysTo(route).length > 0);
 navigateToScreenPort.provide(navigateToScreen);
-logoutPort.provide(logout);
 
 callRequestInterceptor(AppConfig.appName);
+requestHandler.onSessionOver = () =>
+  store.dispatch(leaveEndedSession(store.getState().appState.initialNavigationState));
 configureFlagr({ endpoint: AppConfig.diceUrl });
 
 crashReporter.initialise(AppConfig.crashReporterDsn, {

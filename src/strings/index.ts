@@ -3,3 +3,4 @@ export * from './homeTexts';
 export * from './sharedTexts';
 export * from './rewardsTexts';
 export * from './summaryTexts';
+export * from './session';

@@ -1,6 +1,7 @@
 import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { withoutIdentity } from '../helpers/urls';
+import { SessionOverError } from '../http/RequestHandler';
 
 export type ApiErrorDetails = {
   message?: string;
@@ -32,7 +33,8 @@ export function getApiErrorDetails(failure: unknown): ApiErrorDetails {
   };
 }
 
-/** `extra` names what the request was about. */
+/** `extra` names what the request was about. That a session is over is nothing to look into. */
 export function submitApiError(failure: unknown, extra?: Record<string, unknown>) {
+  if (failure instanceof SessionOverError) return;
   Analytics.monitoring(Level.Error, { error: failure, ...extra }, getApiErrorDetails(failure));
 }

@@ -34,6 +34,12 @@ export class SystemError extends Error {
   }
 }
 
+/** The member has to sign in again, which is no fault of the request that finds out. */
+export class SessionOverError extends SystemError {
+  name = 'SessionOverError';
+  status = 401;
+}
+
 export const Errors = { RequestError, SystemError };
 
 type Headers = Record<string, string>;
@@ -134,7 +140,10 @@ export class RequestHandler {
 
   /** Empty while nobody is signed in. */
   async getFingerprint() {
-    if (!(await this.options.storageLayer.getRefreshToken())) return '';
+    if (!(await this.isSignedIn())) {
+      this.onSessionOver();
+      return '';
+    }
     const request = { ...this.toSession(SESSION_PATHS.fingerprint), requiresAuth: true };
     return readFingerprint((await this.post(request)).body);
   }
@@ -218,7 +227,7 @@ export class RequestHandler {
     const refreshToken = await storageLayer.getRefreshToken();
     if (!refreshToken) {
       this.onSessionOver();
-      throw new SystemError('Nobody is signed in');
+      throw new SessionOverError('Nobody is signed in');
     }
 
     let tokens: SessionTokens;
@@ -226,10 +235,9 @@ export class RequestHandler {
       const request = this.toSession(SESSION_PATHS.refresh);
       tokens = readTokens((await this.transmit('post', request, refreshToken)).body);
     } catch (error) {
-      if (isRefused(error) && session === this.session) {
-        await this.forgetTokens().finally(this.onSessionOver);
-      }
-      throw error;
+      if (!isRefused(error) || session !== this.session) throw error;
+      await this.forgetTokens().finally(this.onSessionOver);
+      throw new SessionOverError('The service has ended the session', error);
     }
     if (session !== this.session) throw new SystemError('The session has ended');
     await this.storeTokens(tokens);

@@ -12,6 +12,8 @@ export type HttpRequest = {
   timeout?: number;
   /** Cancels the request. */
   signal?: AbortSignal;
+  /** For services that know nothing of editions. */
+  isWithoutEdition?: boolean;
 };
 
 export type HttpResponse<Data = unknown> = {
@@ -39,7 +41,7 @@ export class HttpError extends Error {
 
 let edition: string | undefined;
 
-/** From now on every request, to any host, names the edition. */
+/** From now on every request names the edition, whatever the host. */
 export function callRequestInterceptor(namespace: string) {
   edition = namespace;
 }
@@ -81,7 +83,7 @@ const request = <Data>(config: HttpRequest) =>
       Accept: 'application/json',
       'Content-Type': data === undefined ? undefined : 'application/json',
       ...config.headers,
-      namespace: edition,
+      namespace: config.isWithoutEdition ? undefined : edition,
     };
     for (const [name, value] of Object.entries(headers)) {
       if (value !== undefined) xhr.setRequestHeader(name, value);
@@ -113,7 +115,7 @@ const request = <Data>(config: HttpRequest) =>
 
 type Options = Omit<HttpRequest, 'url' | 'method' | 'data'>;
 
-/** The one client that every request of the app goes through, except GraphQL's. No cookies. */
+/** The one client that every request of the app goes through. No cookies. */
 export const httpClient = {
   request,
   get: <Data = unknown>(url: string, options?: Options) => request<Data>({ ...options, url }),

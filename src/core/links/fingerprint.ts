@@ -5,6 +5,7 @@
 import { AppConfig } from '../config/AppConfig';
 import { appendQuery } from '../helpers/urls';
 import { requestHandler } from '../http/requestHandlerInstance';
+import { store } from '../store';
 
 /** Not every system finds the same host in an address with "\" or "@": such a page is never ours. */
 const PLAIN_HOST = /^https?:\/\/[a-z\d.-]+(:\d+)?([/?#]|$)/i;
@@ -24,5 +25,9 @@ function isOwnWebsite(url: string) {
 /** Signs the member in on a page of the web site; any other address stays as it is. */
 export async function appendFingerprint(url: string) {
   if (!isOwnWebsite(url)) return url;
-  return appendQuery(url, `fp=${await requestHandler.getFingerprint()}`);
+  const fingerprint = await requestHandler.getFingerprint();
+  // Only visitors have none: a member's shopping would raise nothing.
+  const { isAuthenticated } = store.getState().appState.initialNavigationState;
+  if (isAuthenticated && !fingerprint) throw new Error('The session is over');
+  return appendQuery(url, `fp=${fingerprint}`);
 }

@@ -1,144 +1,80 @@
-/** What every way into the signed-in app does: the restored session, each sign-in, each sign-up. */
-import { isCauseAdmin } from '../causes';
+/** The steps that every way into the signed-in app takes: a restored session, a sign-in, a sign-up. */
+import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
-import { AppConfig } from '../config/AppConfig';
-import { expectHomepageContent } from '../content/homeContent';
-import {
-  checkIsGuidedFavouritesEnabled,
-  fetchFeatureToggle,
-  getFinishSetupBannerExperiment,
-  setExpermientData,
-  setFeatureToggleData,
-  useExperiment,
-} from '../flags/features';
-import {
-  GetCurrentNotificationPermission,
-  RegisterUserIdForPushNotifications,
-} from '../native/push';
-import { ROUTES } from '../navigation/routes';
-import { getWhitelabelPartnerships } from '../causes/partnerships';
-import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
-import type { AppDispatch } from '../store';
-import type { Cause, Experiment, UserData } from '../types';
 import {
   initialiseFavourites,
   receivedUserData,
   setDefaultAdministeredCause,
   setDRStatus,
-  setInitialNavigationState,
   setIsGuidedFavouritesEnabled,
-  setPartnershipsData,
   setPushPermission,
 } from '../appState/actions';
-import { showSignInStack } from './navigateToLogin';
-
-/** What the service keeps for whoever is signed in, apart from the account. */
-export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.getUserFavourites()]);
-
-type OwnData = Awaited<ReturnType<typeof fetchOwnData>>;
-
-/** A new member has no data of their own yet to ask for. */
-export const NO_OWN_DATA: OwnData = [{}, []];
-
-/**
- * Puts the member into the store. Gives what decides about the first screen, and asks for what the
- * home screen shows.
- */
-export async function storeMember(
-  dispatch: AppDispatch,
-  { user, cause }: Pick<UserData, 'user' | 'cause'>,
-  ownData: OwnData | Promise<OwnData> = fetchOwnData(),
-) {
-  const isAdmin = isCauseAdmin(user.isCauseAdmin);
-  expectHomepageContent();
-  const [[udo, favourites], permission, isGuidedFavouritesEnabled, isJourneyDueWithoutReminder] =
-    await Promise.all([
-      ownData,
-      GetCurrentNotificationPermission(),
-      checkIsGuidedFavouritesEnabled(),
-      checkIsDREnableFlow(false),
-    ]);
-  const isReminderOn = await checkIsDREnabledByUDO(udo);
-
-  if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
-  dispatch(initialiseFavourites(favourites, cause.isRegisteredCharity ?? false));
-  dispatch(setIsGuidedFavouritesEnabled(isGuidedFavouritesEnabled));
-  dispatch(setDRStatus(isReminderOn));
-  dispatch(receivedUserData({ user, udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
-  dispatch(setPushPermission(permission));
-  return {
-    udo,
-    permission,
-    isJourneyDue: isJourneyDueWithoutReminder && !isReminderOn,
-  };
-}
+import { setCrashlyticsAttributes } from '../appState/network';
+import { isCauseAdmin } from '../store/slices/adminCauses';
+import { expectHomepageContent } from '../home/homeContent';
+import { checkIsGuidedFavouritesEnabled } from '../flags/features';
+import {
+  GetCurrentNotificationPermission,
+  RegisterUserIdForPushNotifications,
+} from './push';
+import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
+import type { AppDispatch } from '../store';
+import type { User } from '../api/account';
+import type { UserData } from '../api/signIn';
+import { updateIterableUserEmail } from './marketing';
+import { readSessionFlags } from './sessionFlags';
 
 /** Nobody waits for the push service, and without one the member is signed in all the same. */
 export const registerForPush = (userId: string) => {
   RegisterUserIdForPushNotifications(userId).catch(() => {});
 };
 
-type ReadFlag = (
-  userId: string,
-) => Promise<ReturnType<typeof setExpermientData | typeof setFeatureToggleData>>;
-
-const experiment =
-  (name: string): ReadFlag =>
-  async (userId) =>
-    setExpermientData(name, await useExperiment(name, userId));
-
-const SETUP_BANNER = 'mobile-finish-setup-banner';
-const CARD_LINKING = 'mobile-card-linking';
-
-/** What every signed-in session keeps in the store. */
-const SESSION_FLAGS = {
-  streaks: experiment('mobile-experiment-streaks'),
-  reminderTray: experiment('mobile-improve-dr-tray'),
-  setupBanner: async (userId) =>
-    setExpermientData(SETUP_BANNER, await getFinishSetupBannerExperiment(userId)),
-  cardLinking: async () =>
-    setFeatureToggleData(CARD_LINKING, await fetchFeatureToggle(CARD_LINKING)),
-  retailerCampaign: experiment('feature.retailer.app.campaign'),
-} satisfies Record<string, ReadFlag>;
-
-/** Gives the actions that store them. A member who could not be loaded must leave none behind. */
-export const readSessionFlags = (userId: string, flags: readonly (keyof typeof SESSION_FLAGS)[]) =>
-  Promise.all(flags.map((flag) => SESSION_FLAGS[flag](userId)));
-
-export const evaluatePartnerships = (userId: string) =>
-  useExperiment('enable-cause-partnerships', userId, { customApp: AppConfig.appName });
-
-/** The edition's partners go into the store on the way, for the search for another cause. */
-async function isNonSupporter(
-  dispatch: AppDispatch,
-  cause: Cause,
-  partnerships: Experiment | null,
-) {
-  const { appName, defaultCauseHash } = AppConfig;
-  const supportsDefaultCause = defaultCauseHash !== '' && cause.hash === defaultCauseHash;
-
-  if (partnerships?.variantName !== appName)
-    return defaultCauseHash !== '' && !supportsDefaultCause;
-
-  const partnerUris = await getWhitelabelPartnerships();
-  dispatch(setPartnershipsData(partnerUris));
-  return !supportsDefaultCause && !partnerUris.some((uri) => uri === cause.partnerUri);
+/** From here on events, crash reports and push campaigns name the member. */
+export function identifyMember(user: User, isInstallIdReassigned = false) {
+  setCrashlyticsAttributes(String(user.id));
+  Analytics.onAppStart(user.id!, isCauseAdmin(user.isCauseAdmin), true, isInstallIdReassigned);
+  registerForPush(String(user.id));
 }
 
-/**
- * Sends a member of a partner edition who supports none of its causes to change theirs, and tells
- * whether it did.
- */
-export async function stopNonSupporter(
+/** What the service keeps for whoever is signed in, apart from the account. */
+export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.getUserFavourites()]);
+
+/** Everything that the first screen waits for, at once: each further round costs a network's delay. */
+export async function loadMember(user: User, ownData = fetchOwnData(), isNew = false) {
+  // Home asks for its content later, and then finds it.
+  expectHomepageContent();
+  const [[udo, favourites], permission, isGuidedFavouritesEnabled, isJourneyOffered, flags] =
+    await Promise.all([
+      ownData,
+      GetCurrentNotificationPermission(),
+      checkIsGuidedFavouritesEnabled(),
+      checkIsDREnableFlow(false),
+      readSessionFlags(String(user.id), isNew),
+      updateIterableUserEmail(user.emailAddress ?? null),
+    ]);
+  const isReminderOn = await checkIsDREnabledByUDO(udo);
+  return {
+    udo,
+    favourites,
+    permission,
+    isGuidedFavouritesEnabled,
+    isReminderOn,
+    isJourneyDue: isJourneyOffered && !isReminderOn,
+    flags,
+  };
+}
+
+export function storeMember(
   dispatch: AppDispatch,
-  cause: Cause,
-  partnerships: Experiment | null,
+  { user, cause }: Pick<UserData, 'user' | 'cause'>,
+  loaded: Awaited<ReturnType<typeof loadMember>>,
 ) {
-  if (!(await isNonSupporter(dispatch, cause, partnerships))) return false;
-  dispatch(
-    setInitialNavigationState({ appIsLoading: false, isAuthenticated: true, isNonSupporter: true }),
-  );
-  // Alone in the stack, so that nobody gets past it by going back.
-  showSignInStack({ name: ROUTES.NonSupporterChangeCause });
-  return true;
+  const isAdmin = isCauseAdmin(user.isCauseAdmin);
+  if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
+  dispatch(initialiseFavourites(loaded.favourites, cause.isRegisteredCharity ?? false));
+  dispatch(setIsGuidedFavouritesEnabled(loaded.isGuidedFavouritesEnabled));
+  dispatch(setDRStatus(loaded.isReminderOn));
+  dispatch(receivedUserData({ user, udo: loaded.udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
+  dispatch(setPushPermission(loaded.permission));
+  loaded.flags.forEach((flag) => dispatch(flag));
 }

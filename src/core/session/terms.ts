@@ -1,11 +1,10 @@
 /** The terms that a new member accepts, and the answers to their marketing questions. */
 import { ApiClient } from '../api/ApiClient';
-import type { NavigationObject } from '../navigation/navigationRef';
 import type { RouteName } from '../navigation/routes';
-import { checkConnection, displayFatalError } from '../appState/network';
+import { checkConnection, displayFatalError, type WhenOffline } from '../appState/network';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
-import type { MemberTerms } from '../types';
+import type { MemberTerms } from '../api/signIn';
 
 export const setMarketingConsent = (payload: boolean) => ({
   type: ACTIONS.SetTermsMarketingConsent,
@@ -26,9 +25,9 @@ export const setTermsContent = (payload: MemberTerms) => ({
 
 /** Ends as soon as the terms are on their way: their readers follow the store. */
 export const getMarketingTermsContent =
-  (route: RouteName, navigation?: NavigationObject): AppThunk<Promise<void>> =>
+  (route: RouteName, whenOffline?: WhenOffline): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(checkConnection(route, navigation)))) return;
+    if (!(await dispatch(checkConnection(route, whenOffline)))) return;
     dispatch(setTermsLoading());
     ApiClient.getSupporterTerms().then(
       (terms) => dispatch(setTermsContent(terms)),

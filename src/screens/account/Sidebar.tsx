@@ -19,7 +19,7 @@ import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { logout } from '@/core/ports';
+import { logout } from '@/core/session/end';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
@@ -142,9 +142,6 @@ function SidebarContent({ close }: CloseProps) {
   );
 }
 
-/** Offline nobody can sign out: the member stays where they are. */
-const STAY = { navigate: () => {} };
-
 function SidebarFooter({ close }: CloseProps) {
   const dispatch = useAppDispatch();
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined);
@@ -155,7 +152,7 @@ function SidebarFooter({ close }: CloseProps) {
     timer.current = setTimeout(() => {
       close();
       Analytics.account(Event.LogOut);
-      dispatch(logout(STAY));
+      dispatch(logout());
     }, LOG_OUT_DELAY_MS);
   };
 

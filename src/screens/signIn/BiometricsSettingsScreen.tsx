@@ -2,14 +2,15 @@ import { useEffect, useState } from 'react';
 import { StyleSheet, Switch, View } from 'react-native';
 
 import { BenefitsCard } from '@/components/cards/BenefitsCard';
+import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isTablet } from '@/core/config/device';
 import { useAppDispatch } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';
@@ -18,12 +19,12 @@ import { colors, spacing, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { enrollUserBiometricsInAppSettings, setBiometricPermissionCheckFlag } from './biometrics';
-import { reportBiometricsError } from './deviceKeys';
 import { useBiometrics } from './useBiometrics';
 
 /** Lets a member sign in with a fingerprint or their face, or stop it. */
 export function BiometricsSettingsScreen() {
   const dispatch = useAppDispatch();
+  const { isTablet } = useLayout();
   const { sensorType, isEnabled, isBiometricsPermissionCheck } = useBiometrics();
   const [isRegistered, setIsRegistered] = useState(false);
   const [choice, setChoice] = useState<boolean>();
@@ -39,7 +40,7 @@ export function BiometricsSettingsScreen() {
     adobeTrackState(Event.TrackBiometricsSettings);
     storage.setItem(AppConfig.biometricsWarningShownKey, 'true').then(
       () => dispatch({ type: ACTIONS.SetBiometricsWarningVisible, payload: false }),
-      (error) => reportBiometricsError('Failed to save flag for biometrics warning', error),
+      (error) => reportFailure('Failed to save flag for biometrics warning', error),
     );
   }, [dispatch]);
 
@@ -65,7 +66,10 @@ export function BiometricsSettingsScreen() {
   const statusColor = isActive ? colors.semanticSuccess : colors.semanticError;
 
   return (
-    <View testID="BiometricsScreenContainer" style={styles.screen}>
+    <View
+      testID="BiometricsScreenContainer"
+      style={[styles.screen, { paddingHorizontal: spacing[isTablet ? 32 : 16] }]}
+    >
       <View testID="CardWrapper" style={styles.card}>
         <BenefitsCard
           mediaComponent={
@@ -119,7 +123,6 @@ const styles = StyleSheet.create({
   screen: {
     flexGrow: 1,
     paddingVertical: spacing[24],
-    paddingHorizontal: isTablet() ? spacing[32] : spacing[16],
   },
   card: { alignItems: 'center', marginBottom: spacing[32] },
   title: { textAlign: 'center', padding: spacing[12], marginTop: spacing[12] },

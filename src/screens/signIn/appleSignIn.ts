@@ -3,7 +3,7 @@ import { errorToText } from '@/core/helpers/failure';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
-import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import { checkConnection, displayFatalError } from '@/core/appState/network';
@@ -11,6 +11,7 @@ import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { setTermsContent } from '@/core/session/terms';
+import { loginExistingUser } from '@/core/session/begin';
 import {
   APPLE_CANCELLED,
   AppleCredentialState,
@@ -30,7 +31,6 @@ import {
 } from './appleRecords';
 import { Base64 } from './base64';
 import { enrollUserBiometrics } from './biometrics';
-import { loginExistingUser } from './handOver';
 import type { BiometricEnrolmentOptions } from './types';
 
 const source = 'Apple';
@@ -91,7 +91,7 @@ export const loginViaApple =
     options?: BiometricEnrolmentOptions,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(checkConnection(route, navigation)))) {
+    if (!(await dispatch(checkConnection(route)))) {
       dispatch(loginError(LoginScreenStrings.error.failedAppleSignIn));
       return;
     }

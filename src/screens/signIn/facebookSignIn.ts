@@ -5,7 +5,7 @@ import { readServiceError, type ServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
 import { isValidField, validateName } from '@/core/helpers/validation';
-import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import { checkConnection } from '@/core/appState/network';
@@ -13,13 +13,13 @@ import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { setTermsContent } from '@/core/session/terms';
+import { loginExistingUser } from '@/core/session/begin';
 import { facebookLogin } from '@/platform/facebookLogin';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';
 import { LoginScreenStrings, OfflineStrings } from '@/strings';
 
 import { decodeJWTPayload } from './base64';
 import { enrollUserBiometrics } from './biometrics';
-import { loginExistingUser } from './handOver';
 import type { BiometricEnrolmentOptions } from './types';
 
 const source = 'Facebook';
@@ -108,7 +108,7 @@ export const loginViaFacebook =
     options?: BiometricEnrolmentOptions,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await dispatch(checkConnection(route, navigation)))) {
+    if (!(await dispatch(checkConnection(route)))) {
       dispatch(loginEnd());
       return;
     }

@@ -1,7 +1,6 @@
 export { BiometricsSettingsScreen } from './BiometricsSettingsScreen';
 export { deleteDeviceKeys, getSensorAndIsEnabled } from './deviceKeys';
 export { LoginScreen } from './LoginScreen';
-export { logout } from './logout';
 export { SignUpAdditionalInformationScreen } from './signUp/SignUpAdditionalInformationScreen';
 export { SignUpOptionsContinueSocialScreen } from './signUp/SignUpOptionsContinueSocialScreen';
 export { SignUpOptionsScreen } from './signUp/SignUpOptionsScreen';

@@ -1,11 +1,5 @@
 import type { SensorType } from '@/platform/biometrics';
 
-/** The ways of signing in, as events name them. */
-export type SignInSource = 'Email' | 'Apple' | 'Facebook' | 'biometrics';
-
-/** The ways of signing up, as events and the terms that are accepted name them. */
-export type SignUpSource = Exclude<SignInSource, 'biometrics'>;
-
 /** What a sign-in or sign-up form knows of the device's biometrics. */
 export type BiometricEnrolmentOptions = {
   /** The form's switch. */

@@ -1,25 +1,34 @@
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { setInitialNavigationState } from '@/core/appState/actions';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, type RootState } from '@/core/store';
 import { ErrorStrings } from '@/strings';
 import { spacing } from '@/theme';
 
-import { getBlankTokens, saveTokens } from '../startup';
+import { resumeStart, startAtSignIn } from '../startup';
 import { failureText, FailureLayout } from './FailureLayout';
 
-/** Shown after an error that leaves the app unusable. Its only way out starts at the sign-in. */
+let hasRetriedInVain = false;
+
+/**
+ * Shown when a start cannot go on. Its button tries again with the session kept; only if that ends
+ * here too does the next one begin at the sign-in.
+ */
 export function ErrorScreen() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
 
-  const resetToLoginScreen = async () => {
-    await dispatch(saveTokens(getBlankTokens()));
-    dispatch(
-      setInitialNavigationState({ appIsLoading: false, fatalError: false, isAuthenticated: false }),
-    );
+  const refresh = async () => {
+    if (hasRetriedInVain) {
+      hasRetriedInVain = false;
+      await dispatch(startAtSignIn());
+    } else {
+      await dispatch(resumeStart());
+      hasRetriedInVain = store.getState().appState.initialNavigationState.fatalError;
+    }
   };
 
   return (
@@ -35,7 +44,7 @@ export function ErrorScreen() {
         text={ErrorStrings.refreshPage}
         hugType="mini"
         accessibilityLabel={ErrorStrings.accessibility.tryAgainButton}
-        onPress={resetToLoginScreen}
+        onPress={refresh}
       />
     </FailureLayout>
   );

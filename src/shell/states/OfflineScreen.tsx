@@ -12,7 +12,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { OfflineStrings } from '@/strings';
 import { spacing } from '@/theme';
 
-import { loadInitialState } from '../startup';
+import { resumeStart } from '../startup';
 import { failureText, FailureLayout } from './FailureLayout';
 
 const RETRY_PAUSE_MS = 2000;
@@ -42,9 +42,12 @@ export function OfflineScreen() {
       dispatch(handleNetworkState(false, lastRoute));
       return;
     }
+    if (!lastRoute) {
+      dispatch(resumeStart());
+      return;
+    }
     dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: false }));
-    if (lastRoute) setTimeout(() => returnToRoute(reachable(lastRoute)), 0);
-    else dispatch(loadInitialState(null));
+    setTimeout(() => returnToRoute(reachable(lastRoute)), 0);
   };
 
   if (isSigningIn) return null;

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { FontAwesome } from '@/platform/icons';
@@ -9,13 +10,12 @@ import { links } from '@/platform/links';
 import { UpgradeStrings } from '@/strings';
 import { legacyColors } from '@/theme/legacyTokens';
 
-const window = Dimensions.get('window');
-
 type UpgradeContent = { title: string; message: string; buttonText: string; link: string };
 type Props = { upgradeContent?: UpgradeContent };
 
 /** Asks for a newer version of the app, in the words that the service supplies. */
 export function UpgradeScreen({ upgradeContent }: Props) {
+  const { width, height } = useLayout();
   const { top } = useSafeAreaInsets();
   const { accessibility } = UpgradeStrings;
 
@@ -26,7 +26,10 @@ export function UpgradeScreen({ upgradeContent }: Props) {
   if (!upgradeContent) return null;
   const { title, message, buttonText, link } = upgradeContent;
   return (
-    <View style={styles.layer} accessibilityLabel={accessibility.upgradeView}>
+    <View
+      style={[styles.layer, { width, height: height + 64 }]}
+      accessibilityLabel={accessibility.upgradeView}
+    >
       <View style={[styles.card, { marginTop: top + 32 }]}>
         <View style={styles.row}>
           <View style={styles.icon} accessibilityLabel={accessibility.upgradeIcon}>
@@ -59,20 +62,17 @@ export function UpgradeScreen({ upgradeContent }: Props) {
 const styles = StyleSheet.create({
   layer: {
     position: 'absolute',
-    width: window.width,
-    height: window.height + 64,
     backgroundColor: legacyColors.page_background,
   },
   card: {
     margin: 16,
-    width: window.width - 32,
     backgroundColor: legacyColors.text_light,
     elevation: 2,
     borderRadius: 4,
   },
   row: { flexDirection: 'row', margin: 16 },
   icon: { width: 96, height: 96, alignItems: 'center', justifyContent: 'center' },
-  texts: { width: window.width - 32 - 160 },
+  texts: { flex: 1, marginRight: 32 },
   title: { fontSize: 24, fontWeight: 'bold', marginTop: 16, marginBottom: 2 },
   message: { fontSize: 16, lineHeight: 24 },
   actions: { alignItems: 'flex-end', marginHorizontal: 16, marginBottom: 8 },

@@ -11,14 +11,14 @@ import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
-import { loadInitialState } from '../startup';
+import { resumeStart } from '../startup';
 import { ErrorScreen } from './ErrorScreen';
 import { OfflineScreen } from './OfflineScreen';
 import { UpgradeScreen } from './UpgradeScreen';
 
 jest.mock('../startup', () => ({
   ...jest.requireActual<typeof import('../startup')>('../startup'),
-  loadInitialState: jest.fn(() => () => {}),
+  resumeStart: jest.fn(() => () => {}),
 }));
 
 jest.useFakeTimers();
@@ -39,7 +39,7 @@ const pressRetry = async (isConnected: boolean) => {
 
 beforeEach(() => {
   jest.restoreAllMocks();
-  jest.mocked(loadInitialState).mockClear();
+  jest.mocked(resumeStart).mockClear();
   jest.spyOn(navigation, 'returnToRoute').mockImplementation(() => {});
 });
 
@@ -61,13 +61,13 @@ test.each([
   await pressRetry(true);
   expect(flags().appIsOffline).toBe(false);
   expect(navigation.returnToRoute).toHaveBeenCalledWith(returned);
-  expect(loadInitialState).not.toHaveBeenCalled();
+  expect(resumeStart).not.toHaveBeenCalled();
 });
 
 test('a start that found no connection goes on when there is one', async () => {
   show(<OfflineScreen />);
   await pressRetry(true);
-  expect(loadInitialState).toHaveBeenCalledWith(null);
+  expect(resumeStart).toHaveBeenCalledTimes(1);
 });
 
 test('nothing shows while a sign-in is on its way', () => {
@@ -76,11 +76,17 @@ test('nothing shows while a sign-in is on its way', () => {
   expect(screen.queryByText('Unable to connect.')).toBeNull();
 });
 
-test('the error screen names the install and leads to the sign-in, with a record to sign in by', async () => {
+test('the error screen tries again first, then leads to the sign-in, with a record to sign in by', async () => {
   await storage.removeItem(AppConfig.installStorageKey);
   const { flags } = show(<ErrorScreen />);
   expect(screen.getByText(Analytics.getInstallId())).toBeTruthy();
-  fireEvent.press(screen.getByLabelText('error message - retry button'));
+  const refresh = () => screen.getByLabelText('error message - retry button');
+  fireEvent.press(refresh());
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(resumeStart).toHaveBeenCalledTimes(1);
+  expect(await storage.getItem(AppConfig.installStorageKey)).toBeNull();
+
+  fireEvent.press(refresh());
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(flags()).toMatchObject({ fatalError: false, isAuthenticated: false });
   expect(JSON.parse((await storage.getItem(AppConfig.installStorageKey))!)).toEqual({

@@ -3,12 +3,13 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Breakpoint } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
 import { ContentContainer } from '@/components/cards/ContentContainer';
+import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenModal } from '@/components/overlays/FullScreenModal';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
-import { hasNotch, isIOS, isTablet } from '@/core/config/device';
+import { hasNotch, isIOS } from '@/core/config/device';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { useWindow, windowFacts } from '@/platform/windowFacts';
+import { windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -20,7 +21,6 @@ type CauseChangedModalProps = {
   headerImage: ImageSource;
   causeLogo?: string | null;
   modalVisible: boolean;
-  isLandscape: boolean;
   onContinuePress: () => void;
   onBackPress: () => void;
 };
@@ -44,17 +44,16 @@ export function CauseChangedModal({
   headerImage,
   causeLogo,
   modalVisible,
-  isLandscape,
   onContinuePress,
   onBackPress,
 }: CauseChangedModalProps) {
-  const isWide = useWindow().width >= 768;
+  const { isLandscape, isTablet, isWide } = useLayout();
   const padding = !isWide ? spacing[16] : isLandscape ? spacing[40] : spacing[24];
   // In portrait the logo overlaps the foot of the picture.
   const overlap = isLandscape ? 0 : padding + (isWide ? 44 : 56);
   const footer = isLandscape
     ? styles.footerLandscape
-    : [styles.footerPortrait, { marginBottom: hasNotch() || isTablet() ? spacing[40] : 0 }];
+    : [styles.footerPortrait, { marginBottom: hasNotch() || isTablet ? spacing[40] : 0 }];
 
   return (
     <FullScreenModal visible={modalVisible} onBackPress={onBackPress} testID="CauseChangedModal">

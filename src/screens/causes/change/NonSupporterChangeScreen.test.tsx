@@ -4,19 +4,19 @@ import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
-import * as ports from '@/core/ports';
-import type { Cause } from '@/core/types';
+import { logout } from '@/core/session/end';
+import type { Cause } from '@/core/api/causes';
 import { systemBack } from '@/platform/systemBack';
 
 import { CAUSE, showAsMember } from '../testing';
 import { getEmailSplit } from './emailSplit';
 import { NonSupporterChangeScreen } from './NonSupporterChangeScreen';
 
+jest.mock('@/core/session/end', () => ({ logout: jest.fn(() => async () => {}) }));
+
 jest.useFakeTimers();
 
 const changeCause = jest.spyOn(ApiClient, 'changeCause');
-const signOut = jest.fn(async () => {});
-ports.logout.provide(() => signOut);
 let pressSystemBack = () => false;
 jest.spyOn(systemBack, 'onBackPress').mockImplementation((listener) => {
   pressSystemBack = listener;
@@ -34,7 +34,7 @@ async function seeFailure() {
 
 beforeEach(() => {
   changeCause.mockReset().mockResolvedValue(NEW_CAUSE);
-  signOut.mockClear();
+  jest.mocked(logout).mockClear();
   jest.replaceProperty(AppConfig, 'defaultCauseId', 11);
   jest.replaceProperty(AppConfig, 'defaultCauseName', NEW_CAUSE.name);
 });
@@ -86,7 +86,7 @@ test('going back before the request is sent calls the change off', async () => {
   act(() => void pressSystemBack());
   act(() => void pressSystemBack());
   await pass(5000);
-  expect(signOut).toHaveBeenCalledTimes(1);
+  expect(logout).toHaveBeenCalledTimes(1);
   expect(changeCause).not.toHaveBeenCalled();
 });
 
@@ -129,7 +129,7 @@ test('without a cause to change to, no request is sent', async () => {
   await seeFailure();
   fireEvent.press(screen.getByText('Go back'));
   expect(changeCause).not.toHaveBeenCalled();
-  expect(signOut).toHaveBeenCalled();
+  expect(logout).toHaveBeenCalled();
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react
 import { Pressable } from 'react-native';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
@@ -12,12 +12,11 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigation as appNavigation } from '@/core/navigation/navigationRef';
 import type { RouteName } from '@/core/navigation/routes';
-import { logout, navigateToScreen } from '@/core/ports';
+import { navigateToScreen } from '@/core/ports';
 import { setInitialNavigationState } from '@/core/appState/actions';
-import { navigateToLogin } from '@/core/session/navigateToLogin';
+import { logout } from '@/core/session/end';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';
-import { useWindow } from '@/platform/windowFacts';
 import { ModalStrings } from '@/strings';
 import { spacing } from '@/theme';
 import { CHANGE_CAUSE_HERO } from '@/theme/assets';
@@ -37,10 +36,9 @@ type NonSupporterChangeScreenProps = { navigation: StackNavigationProp<ParamList
  */
 export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScreenProps) {
   const dispatch = useAppDispatch();
-  const { width } = useWindow();
+  const { pageMargin } = useLayout();
   const causeLogo = useAppSelector((state) => state.appState.cause.logoHttps);
   const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
-  const isLandscape = useAppSelector((state) => state.appState.platform.isLandscape);
   const [stage, setStage] = useState<Stage>('explaining');
   const isLeaving = useRef(false);
 
@@ -51,9 +49,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
     isLeaving.current = true;
     Analytics.coBrandNonSupporter(Event.ClickedBack);
     setStage('leaving');
-    // `Login` may sign in by itself at once, so it has to wait until the sign-out has ended. It
-    // comes in any case: where a failed sign-out leads elsewhere, it leads to `Login` here.
-    dispatch(logout({ navigate: () => void navigateToLogin() }));
+    dispatch(logout());
   }, [dispatch]);
 
   useEffect(() => {
@@ -74,13 +70,13 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
           role="button"
           onPress={goBack}
           hitSlop={spacing[12]}
-          style={{ marginStart: sideMargin(width) }}
+          style={{ marginStart: pageMargin }}
         >
           <BackButton showLabel />
         </Pressable>
       ),
     });
-  }, [goBack, navigation, stage, width]);
+  }, [goBack, navigation, stage, pageMargin]);
 
   const complete = () => {
     Analytics.coBrandNonSupporter(Event.DisplayedChangeCauseSuccess);
@@ -109,7 +105,6 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
       return (
         <CauseChangedModal
           modalVisible
-          isLandscape={isLandscape}
           headerText={ModalStrings.successHeaderText}
           causeName={AppConfig.defaultCauseName}
           descriptionText={ModalStrings.successDescriptionText}

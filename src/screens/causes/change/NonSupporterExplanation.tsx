@@ -3,6 +3,7 @@ import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Divider } from '@/components/lists/Divider';
 import { Icon } from '@/components/pictures/Icon';
@@ -11,7 +12,6 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';
-import { useWindow } from '@/platform/windowFacts';
 import { ModalStrings, NonSupporterStrings } from '@/strings';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
@@ -20,7 +20,7 @@ import { getEmailSplit } from './emailSplit';
 
 /** Says why the member has to change their cause, and asks before it is changed. */
 export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }) {
-  const isTablet = useWindow().width >= 768;
+  const { isWide } = useLayout();
   const insets = useSafeAreaInsets();
   const causeName = useAppSelector((state) => state.appState.cause.name);
   const email = useAppSelector((state) => state.appState.user.emailAddress ?? '');
@@ -50,7 +50,7 @@ export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }
       contentContainerStyle={[styles.scrolled, { paddingBottom: insets.bottom + spacing[16] }]}
     >
       <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
-      <View style={[styles.column, isTablet && styles.tabletColumn]}>
+      <View style={[styles.column, isWide && styles.tabletColumn]}>
         <View>
           <Text style={styles.text}>{NonSupporterStrings.header}</Text>
           <Text style={[styles.text, fontFamilyStyles.fontMedium]}>{causeName}</Text>
@@ -66,7 +66,7 @@ export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }
             </Text>
           </View>
         </View>
-        <View style={isTablet && styles.tabletDivider}>
+        <View style={isWide && styles.tabletDivider}>
           <Divider type="solid" />
         </View>
         <Text style={styles.text}>
@@ -79,7 +79,7 @@ export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }
       <ConfirmationModal
         visible={isAsking}
         padding={spacing[24]}
-        isTablet={isTablet}
+        isTablet={isWide}
         titleText={NonSupporterStrings.modalConfirmationTitle}
         body={
           <Text style={styles.question}>

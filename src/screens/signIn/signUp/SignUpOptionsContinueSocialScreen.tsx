@@ -1,15 +1,14 @@
 import type { ComponentProps, ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Breakpoint, sideMargin } from '@/components/layout/Breakpoint';
+import { Breakpoint } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
 import { ContentContainer } from '@/components/cards/ContentContainer';
 import { FormError } from '@/components/forms/FormError';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { WhitelabelSelector } from '@/core/config/edition';
-import { useAppSelector } from '@/core/store';
-import { useWindow } from '@/platform/windowFacts';
 import { SignUpOptionsStrings } from '@/strings';
 import { spacing } from '@/theme';
 import { APPLE_TERMS } from '@/theme/assets';
@@ -22,15 +21,13 @@ import { useFormReset } from './SignUpLayout';
 import { useSignUpSocial } from './useSignUpSocial';
 import { useTermsAndConditions } from './useTermsAndConditions';
 
-const TABLET_WIDTH = 768;
-
 type LayoutProps = { children: ReactNode; button: ComponentProps<typeof Button> };
 
 function MainLayout({ children, button }: LayoutProps) {
-  const { width } = useWindow();
+  const { pageMargin } = useLayout();
   return (
     <ScrollView style={styles.screen}>
-      <View style={[styles.column, { paddingHorizontal: sideMargin(width) }]}>
+      <View style={[styles.column, { paddingHorizontal: pageMargin }]}>
         {children}
         <Button {...button} hugType="centered" />
       </View>
@@ -40,16 +37,14 @@ function MainLayout({ children, button }: LayoutProps) {
 
 /** A picture above the content, or beside it in landscape, where only the content scrolls. */
 function PartnerLayout({ children, button }: LayoutProps) {
-  const { width } = useWindow();
-  const isLandscape = useAppSelector((state) => state.appState.platform.isLandscape);
-  const isWide = width >= TABLET_WIDTH;
+  const { isLandscape, isWide, pageMargin } = useLayout();
 
   const content = (
     <View
       style={[
         styles.partnerContent,
         !isLandscape && styles.grow,
-        { paddingHorizontal: sideMargin(width), paddingVertical: spacing[isWide ? 32 : 24] },
+        { paddingHorizontal: pageMargin, paddingVertical: spacing[isWide ? 32 : 24] },
       ]}
     >
       <View style={styles.texts}>{children}</View>

@@ -9,10 +9,10 @@ import { Event } from '@/core/analytics/tables';
 import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
-import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setWhitelabelPartnerships } from '@/core/causes/partnerships';
-import { evaluatePartnerships } from '@/core/session/member';
+import { evaluatePartnerships } from '@/core/session/partnerGate';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { getMarketingTermsContent } from '@/core/session/terms';
@@ -49,7 +49,7 @@ export function PartnerWelcomeScreen() {
         });
       }
     } else {
-      await dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTES.Onboarding, navigation));
+      await dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTES.Onboarding));
     }
     setIsAsking(false);
   };
@@ -57,7 +57,7 @@ export function PartnerWelcomeScreen() {
   const signUpForLoadedCause = useEffectEvent(() => {
     if (isError || !dataAvailable) return;
     dispatch(clearAppleSignInFlag());
-    dispatch(getMarketingTermsContent(ROUTES.Onboarding, navigation));
+    dispatch(getMarketingTermsContent(ROUTES.Onboarding));
     dispatch(setCurrentlySelectedCauseDetails(cause.hash ?? '', cause.name ?? ''));
     if (isFocused()) {
       navigate(

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Breakpoint } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { BuildInformation } from '@/components/texts/BuildInformation';
 import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -17,7 +18,6 @@ import {
 } from '@/core/content/welcomeCarousel';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -25,7 +25,7 @@ import { globalStyles } from '@/theme/textStyles';
 const WelcomeModal = lazy(async () => ({ default: (await import('./WelcomeModal')).WelcomeModal }));
 
 function WelcomeCarousel() {
-  const { width } = useWindow();
+  const { isWide } = useLayout();
   const isFocused = useIsFocused();
   const [cards, setCards] = useState<WelcomeCarouselCard[] | null>(null);
   const [isWanted, setIsWanted] = useState(true);
@@ -39,7 +39,7 @@ function WelcomeCarousel() {
     <Suspense>
       <WelcomeModal
         testID="WelcomeModal"
-        breakpoint={width >= 768 ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
+        breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
         visible={isWanted && isFocused}
         content={cards}
         onClose={() => {

@@ -3,6 +3,7 @@ import { useEffect, useState } from 'react';
 // eslint-disable-next-line no-restricted-imports
 import { Animated, Easing, Modal, StyleSheet } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Backdrop } from '@/components/overlays/Backdrop';
 import { Breakpoint } from '@/components/layout/Breakpoint';
 import { enterCurve, useNativeDriver } from '@/components/layout/motion';
@@ -11,13 +12,11 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import type { WelcomeCarouselCard } from '@/core/content/welcomeCarousel';
 import { isAndroid } from '@/core/config/device';
-import { buildTrackedUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
-import { isQbyUrl } from '@/core/links/visitLinks';
+import { buildTrackedUrl, isQbyUrl } from '@/core/links/visitLinks';
 import { navigation } from '@/core/navigation/navigationRef';
 import { useAppDispatch } from '@/core/store';
 import { links } from '@/platform/links';
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
 import { WelcomeStack, type DisplayCard } from './WelcomeStack';
@@ -70,7 +69,7 @@ export function WelcomeModal({
   testID,
 }: WelcomeModalProps) {
   const dispatch = useAppDispatch();
-  const window = useWindow();
+  const window = useLayout();
   const insets = useWindowInsets();
   const [progress] = useState(() => new Animated.Value(0));
 

@@ -9,14 +9,13 @@ import {
 } from 'react-native';
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Animation } from '@/components/pictures/Animation';
 import type { Breakpoint } from '@/components/layout/Breakpoint';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Slider } from '@/components/carousels/Slider';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isTablet } from '@/core/config/device';
-import { useWindow } from '@/platform/windowFacts';
 import { OnboardingScreenStrings } from '@/strings';
 import { spacing } from '@/theme';
 
@@ -58,7 +57,7 @@ export function WelcomeStack({
   onClose,
   testID,
 }: WelcomeStackProps) {
-  const window = useWindow();
+  const window = useLayout();
   const [index, setIndex] = useState(0);
   const [isMoving, setIsMoving] = useState(false);
   const [drag] = useState(() => new Animated.Value(0));
@@ -135,7 +134,7 @@ export function WelcomeStack({
                         data={{
                           image: { filename: lottieSource.url ?? '', uid: lottieSource.uid },
                         }}
-                        platform={{ width, isTablet: isTablet() }}
+                        platform={{ width, isTablet: window.isTablet }}
                         autoPlay={isCurrent}
                       />
                     )

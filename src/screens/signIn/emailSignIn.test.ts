@@ -1,15 +1,12 @@
-import NetInfo from '@react-native-community/netinfo';
-
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigateToScreen } from '@/core/ports';
+import { initializeNewUser } from '@/core/session/begin';
+import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { setupStore } from '@/core/store';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { login } from './emailSignIn';
-import { fakeMemberService, refusal, settled, storeInstall } from './testing';
-import { initializeNewUser } from './handOver';
-import { logout } from './logout';
 
 jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 
@@ -184,34 +181,4 @@ test('a new member is asked about notifications first, and passes no partner gat
     isNonSupporter: false,
   });
   expect(service.events('signUp', 'source')).toEqual([['createUserAccount', 'Email']]);
-});
-
-test('a member signs out: the tokens go, the install stays', async () => {
-  const service = fakeMemberService();
-  const store = setupStore();
-  await store.dispatch(login('a@b.co', 'secret12'));
-  await store.dispatch(logout({ navigate: jest.fn() }));
-  await settled();
-
-  expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(false);
-  expect(await storedTokens()).toEqual({ accessToken: '', refreshToken: '' });
-  expect(service.events('system', 'authenticationStatus')).toContainEqual([
-    'authenticationChange',
-    'Logged Out',
-  ]);
-});
-
-test('signing out offline changes nothing', async () => {
-  fakeMemberService();
-  const store = setupStore();
-  await store.dispatch(login('a@b.co', 'secret12'));
-  const before = store.getState();
-
-  jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
-  const navigate = jest.fn();
-  await store.dispatch(logout({ navigate }));
-
-  expect(store.getState()).toBe(before);
-  expect(await storedTokens()).toEqual({ accessToken: 'ACCESS', refreshToken: 'REFRESH' });
-  expect(navigate).toHaveBeenCalledWith('Onboarding');
 });

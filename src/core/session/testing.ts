@@ -1,7 +1,7 @@
 /** For tests: services that know one member, "a@b.co" with the password "secret12". */
-import { fakeService, type SentRequest } from '@/core/http/testing';
-import { AppConfig } from '@/core/config/AppConfig';
-import { configureFlagr } from '@/core/flags/flagClient';
+import { fakeService, type SentRequest } from '../http/testing';
+import { AppConfig } from '../config/AppConfig';
+import { configureFlagr } from '../flags/flagClient';
 import { storage } from '@/platform/storage';
 
 const { baseEndpointV3: API, diceUrl, analyticEventUrl } = AppConfig;

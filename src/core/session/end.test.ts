@@ -1,0 +1,37 @@
+import { storage } from '@/platform/storage';
+
+import { setInitialNavigationState } from '../appState/actions';
+import { AppConfig } from '../config/AppConfig';
+import { OFFLINE } from '../http/testing';
+import { navigationRef } from '../navigation/navigationRef';
+import { setupStore } from '../store';
+import { logout } from './end';
+import { fakeMemberService, settled, storeInstall } from './testing';
+
+jest.mock('../navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
+
+const storedTokens = async () =>
+  JSON.parse((await storage.getItem(AppConfig.installStorageKey))!).tokens;
+
+test.each([
+  ['with a connection', {}],
+  ['without one', { 'auth/logout': OFFLINE, 'feature-toggles': OFFLINE }],
+])('a member signs out %s: the tokens go, the install stays', async (_, answers) => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const reset = jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
+  await storeInstall('TOKEN');
+  const service = fakeMemberService({ answers });
+  const store = setupStore();
+  store.dispatch(setInitialNavigationState({ isAuthenticated: true }));
+
+  await store.dispatch(logout());
+  await settled();
+  expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(false);
+  expect(await storedTokens()).toEqual({ accessToken: '', refreshToken: '' });
+  expect(reset.mock.lastCall?.[0]?.routes[0].state?.routes.at(-1)?.name).toBe('Login');
+  expect(service.requestTo('auth/logout')?.headers.Authorization).toBe('Bearer TOKEN');
+  expect(service.events('system', 'authenticationStatus')).toContainEqual([
+    'authenticationChange',
+    'Logged Out',
+  ]);
+});

@@ -1,0 +1,49 @@
+/** How a session ends: the member signs out, or the service does not renew it. */
+import { Analytics } from '../analytics/Analytics';
+import { ApiClient } from '../api/ApiClient';
+import {
+  clearInitialDeepLinkState,
+  resetAdminCause,
+  resetFavourites,
+  resetHomeDisplayState,
+  resetUserTransactions,
+  showVisitorsApp,
+} from '../appState/actions';
+import { resetExperimentData, resetFeatureToggleData } from '../flags/features';
+import type { AppThunk } from '../store';
+import type { InitialNavigationState } from '../store/slices/appState';
+import { updateIterableUserEmail } from './marketing';
+import { registerForPush } from './member';
+import { navigateToLogin } from './signInStack';
+
+/** Ends when the phone has forgotten the member, whether or not any service can be told. */
+export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(resetHomeDisplayState());
+  dispatch(resetFavourites());
+  dispatch(resetUserTransactions());
+  dispatch(resetAdminCause());
+  dispatch(clearInitialDeepLinkState());
+  dispatch(resetExperimentData());
+  dispatch(resetFeatureToggleData());
+
+  Analytics.authenticationChange(false);
+  registerForPush('0');
+  updateIterableUserEmail(null);
+  // The client has reported why.
+  await ApiClient.logout().catch(() => {});
+};
+
+export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(showVisitorsApp());
+  // `Login` may sign in by itself at once, and would lose its tokens to this sign-out.
+  await dispatch(forgetMember());
+  navigateToLogin();
+};
+
+/** However many requests find the session over, the member is led to `Login` once. */
+export const leaveEndedSession =
+  ({ isAuthenticated, appIsLoading }: InitialNavigationState): AppThunk =>
+  (dispatch) => {
+    // A start that is on its way finds out by itself.
+    if (isAuthenticated && !appIsLoading) dispatch(logout());
+  };

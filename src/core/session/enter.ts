@@ -1,0 +1,52 @@
+/** How a start or a sign-in ends: in the app, or with the reason why not. */
+import { setInitialNavigationState, showVisitorsApp } from '../appState/actions';
+import { checkConnection, displayFatalError } from '../appState/network';
+import { reportFailure } from '../analytics/reportFailure';
+import { requestHandler } from '../http/requestHandlerInstance';
+import { navigation } from '../navigation/navigationRef';
+import { ROUTES, type RouteName } from '../navigation/routes';
+import { whenDrawn } from '../navigation/whenDrawn';
+import { navigateToScreen } from '../ports';
+import type { AppDispatch, AppThunk } from '../store';
+import { navigateToLogin } from './signInStack';
+
+/** Opens a screen as soon as the signed-in app is there to hold it. */
+export const openWhenDrawn = (dispatch: AppDispatch, screen: string, parameter?: string) =>
+  whenDrawn(ROUTES.RouteDrawerNavigator).then(() =>
+    dispatch(navigateToScreen(navigation, screen as RouteName, parameter)),
+  );
+
+/** Shows the app, then the screen that was asked for. */
+export function navigateToOverride(
+  screen: string,
+  parameter: string | undefined,
+  dispatch: AppDispatch,
+) {
+  dispatch(
+    setInitialNavigationState({
+      isAuthenticated: true,
+      appIsLoading: false,
+      isNonSupporter: false,
+    }),
+  );
+  openWhenDrawn(dispatch, screen, parameter);
+}
+
+/**
+ * Only a member whose session is over has to sign in again. Everybody else stays signed in, behind a
+ * screen whose button goes on with the start.
+ */
+export const explainFailedEntry =
+  (message: string, error: unknown): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (!(await requestHandler.isSignedIn())) {
+      reportFailure(message, error);
+      dispatch(showVisitorsApp());
+      navigateToLogin();
+      return;
+    }
+    // No route to come back to: the start has shown none.
+    if (await dispatch(checkConnection(''))) {
+      dispatch(displayFatalError(message, error));
+    }
+  };

@@ -1,0 +1,45 @@
+/** A partner edition is for those who support its causes: everybody else changes theirs first. */
+import { setInitialNavigationState, setPartnershipsData } from '../appState/actions';
+import { getWhitelabelPartnerships } from '../causes/partnerships';
+import { AppConfig } from '../config/AppConfig';
+import { useExperiment } from '../flags/features';
+import { ROUTES } from '../navigation/routes';
+import type { AppDispatch } from '../store';
+import type { Cause } from '../api/causes';
+import type { Experiment } from '../store/slices/experiments';
+import { showSignInStack } from './signInStack';
+
+export const evaluatePartnerships = (userId: string) =>
+  useExperiment('enable-cause-partnerships', userId, { customApp: AppConfig.appName });
+
+/** The edition's partners go into the store on the way, for the search for another cause. */
+async function isNonSupporter(
+  dispatch: AppDispatch,
+  cause: Cause,
+  partnerships: Experiment | null,
+) {
+  const { appName, defaultCauseHash } = AppConfig;
+  const supportsDefaultCause = defaultCauseHash !== '' && cause.hash === defaultCauseHash;
+
+  if (partnerships?.variantName !== appName)
+    return defaultCauseHash !== '' && !supportsDefaultCause;
+
+  const partnerUris = await getWhitelabelPartnerships();
+  dispatch(setPartnershipsData(partnerUris));
+  return !supportsDefaultCause && !partnerUris.some((uri) => uri === cause.partnerUri);
+}
+
+/** Shows the change of cause to a member who supports none of the edition's, and tells whether it did. */
+export async function stopNonSupporter(
+  dispatch: AppDispatch,
+  cause: Cause,
+  partnerships: Experiment | null,
+) {
+  if (!(await isNonSupporter(dispatch, cause, partnerships))) return false;
+  dispatch(
+    setInitialNavigationState({ appIsLoading: false, isAuthenticated: true, isNonSupporter: true }),
+  );
+  // Alone in the stack, so that nobody gets past it by going back.
+  showSignInStack({ name: ROUTES.NonSupporterChangeCause });
+  return true;
+}

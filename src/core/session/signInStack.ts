@@ -1,0 +1,33 @@
+import { navigationRef, reset } from '../navigation/navigationRef';
+import { ROUTES, type RouteName } from '../navigation/routes';
+import { whenDrawn } from '../navigation/whenDrawn';
+
+type SignInRoute = { name: RouteName; params?: object };
+
+/** The welcome screen that is open already stays: a second one would greet the visitor again. */
+function keepWelcomeScreen(routes: SignInRoute[]) {
+  const stack = navigationRef.current?.getRootState()?.routes.at(-1);
+  const welcome = stack?.state?.routes.find(({ name }) => name === ROUTES.Onboarding);
+  return {
+    name: ROUTES.RouteAuthStack,
+    key: stack?.key,
+    state: {
+      routes: routes.map((route) =>
+        route.name === welcome?.name ? { ...route, key: welcome.key } : route,
+      ),
+    },
+  };
+}
+
+/**
+ * Shows the last of these screens of the sign-in stack above the others, and nothing else of the
+ * app. Resolves when it stands there.
+ */
+export async function showSignInStack(...routes: SignInRoute[]) {
+  await whenDrawn(ROUTES.RouteAuthStack);
+  reset({ index: 0, routes: [keepWelcomeScreen(routes)] });
+  await new Promise((resolve) => setTimeout(resolve, 0));
+}
+
+export const navigateToLogin = () =>
+  showSignInStack({ name: ROUTES.Onboarding }, { name: ROUTES.Login });

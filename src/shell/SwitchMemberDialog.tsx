@@ -1,0 +1,60 @@
+import { useEffect, useState } from 'react';
+
+import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
+import { Text } from '@/components/texts/Text';
+import type { MayReplace } from '@/core/session/signInByFingerprint';
+import type { User } from '@/core/api/account';
+import { SwitchMemberStrings } from '@/strings';
+import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type Question = { current: User; next: User; answer: (isSwitch: boolean) => void };
+
+let ask: (question: Question) => void = ({ answer }) => answer(false);
+
+/** Asks the member on this phone whether a link may sign somebody else in. */
+export const askToSwitchMember: MayReplace = (current, next) =>
+  new Promise((answer) => ask({ current, next, answer }));
+
+const nameOf = ({ firstName, lastName, emailAddress }: User) =>
+  [firstName, lastName].filter(Boolean).join(' ') || emailAddress;
+
+/** Shows nothing until there is something to ask. */
+export function SwitchMemberDialog() {
+  const [question, setQuestion] = useState<Question>();
+  const [isOpen, setIsOpen] = useState(false);
+
+  useEffect(() => {
+    ask = (next) => {
+      setQuestion((overtaken) => {
+        overtaken?.answer(false);
+        return next;
+      });
+      setIsOpen(true);
+    };
+  }, []);
+
+  if (!question) return null;
+  const close = (isSwitch: boolean) => () => {
+    question.answer(isSwitch);
+    setIsOpen(false);
+  };
+  return (
+    <ConfirmationModal
+      visible={isOpen}
+      padding={spacing[24]}
+      titleText={SwitchMemberStrings.title}
+      body={
+        <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
+          {SwitchMemberStrings.description(nameOf(question.current), nameOf(question.next))}
+        </Text>
+      }
+      cancelButtonText={SwitchMemberStrings.stay}
+      onCancel={close(false)}
+      continueButtonText={SwitchMemberStrings.switch}
+      onContinue={close(true)}
+      // A press beside the dialog changes nothing either.
+      onModalClose={close(false)}
+    />
+  );
+}

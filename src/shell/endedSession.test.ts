@@ -1,0 +1,59 @@
+import './wiring';
+
+import { setInitialNavigationState } from '@/core/appState/actions';
+import { ApiClient } from '@/core/api/ApiClient';
+import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
+import { openUrl } from '@/core/links/openAuthenticatedUrl';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
+import { store } from '@/core/store';
+import { links } from '@/platform/links';
+import { addRetailerToFavourites } from '@/screens/retailers/favourites/actions';
+
+jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
+
+const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+const visit = () => openUrl(retailerVisitUrl('books', 'ID'));
+
+const refusingEverything = () => {
+  const refused = refusal(401, 'The session is over');
+  const paths = ['auth/refresh', 'auth/fingerprint', 'user/me', 'user/me/udo'];
+  return Object.fromEntries(paths.map((path) => [path, refused]));
+};
+
+test.each<[string, () => unknown]>([
+  ['a visit to a shop', visit],
+  ['a new favourite', () => store.dispatch(addRetailerToFavourites('a'.repeat(40)))],
+  [
+    'several loads of a page',
+    () => Promise.allSettled([ApiClient.getUDO(), ApiClient.getUserData()]),
+  ],
+])('%s that finds the session over leads to the login, once', async (_, act) => {
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  const reset = jest
+    .spyOn(navigationRef, 'resetRoot')
+    .mockReset()
+    .mockImplementation(() => {});
+  await storeInstall('OLD');
+  fakeMemberService({ answers: refusingEverything() });
+  store.dispatch(setInitialNavigationState({ isAuthenticated: true }));
+
+  await act();
+  await settled();
+  expect(store.getState().appState.initialNavigationState).toMatchObject({
+    isAuthenticated: false,
+    fatalError: false,
+  });
+  expect(reset.mock.calls.map(([state]) => state?.routes[0].state?.routes.at(-1)?.name)).toEqual([
+    'Login',
+  ]);
+  expect(openURL).not.toHaveBeenCalled();
+});
+
+test("a member's visit never opens without a fingerprint", async () => {
+  await storeInstall('');
+  fakeMemberService();
+  store.dispatch(setInitialNavigationState({ isAuthenticated: true, appIsLoading: true }));
+  await visit();
+  expect(openURL).not.toHaveBeenCalled();
+});
