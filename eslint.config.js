@@ -50,6 +50,11 @@ module.exports = defineConfig([
             'JSXOpeningElement[name.name="TouchableOpacity"] > JSXAttribute[name.name="role"]',
           message: 'Phones never hear of it: this one element knows `accessibilityRole` only.',
         },
+        {
+          selector: 'CallExpression[callee.name="useWindow"]',
+          message:
+            'Take useLayout from src/components/layout, which tells what follows from it too.',
+        },
       ],
       // A table and the type of its values share their name.
       '@typescript-eslint/no-redeclare': 'off',

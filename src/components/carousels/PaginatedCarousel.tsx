@@ -16,9 +16,7 @@ import {
   type ViewToken,
 } from 'react-native';
 
-import { isTablet } from '@/core/config/device';
-import { useWindow } from '@/platform/windowFacts';
-
+import { useLayout } from '../layout/useLayout';
 import { Slider } from './Slider';
 import { Text } from '../texts/Text';
 
@@ -134,7 +132,7 @@ export function PaginatedCarousel<Item>({
   testID,
   sliderTestID,
 }: PaginatedCarouselProps<Item>) {
-  const window = useWindow();
+  const window = useLayout();
   const [measuredWidth, setMeasuredWidth] = useState<number>();
   const width = measuredWidth ?? window.width;
   const [page, setPage] = useState(0);
@@ -145,7 +143,7 @@ export function PaginatedCarousel<Item>({
   const target = useRef<number>(undefined);
 
   const lastPage = data.length - 1;
-  const separator = isTablet() ? tabletSeparatorWidth : 0;
+  const separator = window.isTablet ? tabletSeparatorWidth : 0;
 
   const turnTo = (next: number) => {
     target.current = next;

@@ -8,11 +8,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { isTablet as isTabletDevice } from '@/core/config/device';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { CloseButton } from '../buttons/CloseButton';
+import { useLayout } from '../layout/useLayout';
 import { PaginatedCarousel, type ViewableItemsChanged } from './PaginatedCarousel';
 import { SequenceMessageHeader, type SequenceMessageHeaderProps } from './SequenceMessageHeader';
 
@@ -67,6 +67,7 @@ export function SequenceMessage({
   descriptionStyle,
   ...carousel
 }: SequenceMessageProps) {
+  const device = useLayout();
   const hasHeader = ({ title }: SequenceMessageItem) => withHeader && Boolean(title);
 
   const drawPage = (page: SequenceMessageItem) => {
@@ -125,7 +126,7 @@ export function SequenceMessage({
         sliderActiveColor={colors.ink500}
         sliderInactiveColor={colors.ink100}
         sliderContainerStyle={styles.bar}
-        sliderStyle={[styles.barRow, isTabletDevice() && styles.barRowTablet]}
+        sliderStyle={[styles.barRow, device.isTablet && styles.barRowTablet]}
         backTextStyle={[globalStyles.tinyRegularFont, globalStyles.colorSemanticInformation]}
         nextTextStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
         inactiveTextStyle={[globalStyles.tinyRegularFont, globalStyles.colorInk100]}

@@ -1,7 +1,8 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { isPhone } from '@/core/config/device';
 import { colors, height, spacing, width } from '@/theme';
+
+import { useLayout } from '../layout/useLayout';
 
 type StepProgressProps = {
   totalSteps: number;
@@ -23,6 +24,7 @@ export function StepProgress({
   activeItemStyle,
   inactiveItemStyle,
 }: StepProgressProps) {
+  const { isTablet } = useLayout();
   if (!(totalSteps > 0 && activeStep > 0 && activeStep <= totalSteps)) return null;
 
   const isActive = (step: number) =>
@@ -36,7 +38,7 @@ export function StepProgress({
       aria-valuemax={totalSteps}
       aria-valuenow={activeStep}
       aria-valuetext={`${activeStep} / ${totalSteps}`}
-      style={[styles.row, isPhone() && styles.fill, style]}
+      style={[styles.row, !isTablet && styles.fill, style]}
     >
       {Array.from({ length: totalSteps }, (_, index) => (
         <View

@@ -8,13 +8,13 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useWindow, windowFacts } from '@/platform/windowFacts';
+import { windowFacts } from '@/platform/windowFacts';
 import { colors, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles, typeStep } from '@/theme/textStyles';
 
-import { byWidth, sideMargin } from '../layout/Breakpoint';
 import { Button } from '../buttons/Button';
 import { Link } from '../buttons/Link';
+import { useLayout } from '../layout/useLayout';
 import { readRaisedAmount } from './raisedAmount';
 import { Text } from '../texts/Text';
 
@@ -96,7 +96,7 @@ export function HomeHeader({
   backgroundImageTablet,
   containerStyle,
 }: HomeHeaderProps) {
-  const { width } = useWindow();
+  const { byWidth, pageMargin } = useLayout();
   const picture = (isTablet ? backgroundImageTablet : backgroundImageMobile) ?? backgroundImage;
   const color = textColor ? { color: textColor } : undefined;
 
@@ -105,8 +105,8 @@ export function HomeHeader({
       style={[
         styles.content,
         {
-          paddingHorizontal: sideMargin(width),
-          paddingVertical: byWidth(width, spacing[16], spacing[24], spacing[24]),
+          paddingHorizontal: pageMargin,
+          paddingVertical: byWidth(spacing[16], spacing[24], spacing[24]),
         },
         containerStyle,
       ]}

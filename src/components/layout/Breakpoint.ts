@@ -1,5 +1,3 @@
-import { spacing } from '@/theme';
-
 /** The classes of window width that screens choose their layouts by. */
 export enum Breakpoint {
   Breakpoint375,
@@ -15,10 +13,3 @@ export const breakpointOf = (width: number): Breakpoint => {
   if (width >= 768) return Breakpoint.Breakpoint768;
   return width >= 480 ? Breakpoint.Breakpoint480 : Breakpoint.Breakpoint375;
 };
-
-/** Picks the value of a window's width: phones, tablets from 768 and wide windows from 1024. */
-export const byWidth = <T>(width: number, phone: T, tablet: T, wide: T): T =>
-  width >= 1024 ? wide : width >= 768 ? tablet : phone;
-
-/** The room between a page's content and the sides of its window. */
-export const sideMargin = (width: number) => byWidth(width, spacing[16], spacing[24], spacing[40]);

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 
-import { useWindow } from '@/platform/windowFacts';
+import { Breakpoint } from './Breakpoint';
+import { useLayout } from './useLayout';
 
 type ReactiveComponentProps = {
   breakpoint375: ReactElement;
@@ -12,10 +13,10 @@ type ReactiveComponentProps = {
 
 /** Shows the element given for the window's width; a missing one falls back to the next narrower. */
 export function ReactiveComponent(props: ReactiveComponentProps) {
-  const { width } = useWindow();
-  if (width >= 1366 && props.breakpoint1366) return props.breakpoint1366;
-  if (width >= 1024 && props.breakpoint1024) return props.breakpoint1024;
-  if (width >= 768) return props.breakpoint768;
-  if (width >= 480 && props.breakpoint480) return props.breakpoint480;
+  const { breakpoint, isWide } = useLayout();
+  if (breakpoint >= Breakpoint.Breakpoint1366 && props.breakpoint1366) return props.breakpoint1366;
+  if (breakpoint >= Breakpoint.Breakpoint1024 && props.breakpoint1024) return props.breakpoint1024;
+  if (isWide) return props.breakpoint768;
+  if (breakpoint >= Breakpoint.Breakpoint480 && props.breakpoint480) return props.breakpoint480;
   return props.breakpoint375;
 }

@@ -6,6 +6,7 @@ import { Breakpoint, breakpointOf } from './Breakpoint';
 
 /** What a layout depends on. It is live: windows turn, and on tablets they are dragged to any size. */
 export function useLayout() {
+  // eslint-disable-next-line no-restricted-syntax
   const { width, height } = useWindow();
   const breakpoint = breakpointOf(width);
   const isWide = breakpoint >= Breakpoint.Breakpoint768;
@@ -28,3 +29,5 @@ export function useLayout() {
     pageMargin: byWidth(spacing[16], spacing[24], spacing[40]),
   };
 }
+
+export type Layout = ReturnType<typeof useLayout>;

@@ -9,8 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
+
+import { useLayout } from '../layout/useLayout';
 
 type RenderItem<Item> = (item: Item, index: number) => ReactElement | null;
 
@@ -77,7 +78,7 @@ export function GridListComponent<Item>({
   contentContainerStyle,
   ...list
 }: GridListProps<Item>) {
-  const window = useWindow();
+  const window = useLayout();
   const sidePadding =
     window.width >= 1336
       ? outerContainerPadding1336

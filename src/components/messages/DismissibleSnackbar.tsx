@@ -2,11 +2,11 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { isIOS, isPhone } from '@/core/config/device';
-import { windowFacts } from '@/platform/windowFacts';
+import { isIOS } from '@/core/config/device';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { useLayout } from '../layout/useLayout';
 import { MessageBar } from './MessageBar';
 import { enterCurve, useNativeDriver } from '../layout/motion';
 import { Portal } from '../overlays/Portal';
@@ -21,7 +21,6 @@ type DismissibleSnackbarProps = {
 
 const MOVE_MS = 450;
 const STAY_MS = 3000;
-const CARD_WIDTH = windowFacts.getWindow().width - 2 * spacing[16];
 
 /** A toast that says that something worked: it rises, stays three seconds and sinks again. */
 export function DismissibleSnackbar({
@@ -29,6 +28,7 @@ export function DismissibleSnackbar({
   accessibilityLabel,
   onDismiss,
 }: DismissibleSnackbarProps) {
+  const { width, isTablet } = useLayout();
   const insets = useSafeAreaInsets();
   const restingHeight = insets.bottom + (isIOS() ? 0 : spacing[8]);
   const [cardHeight, setCardHeight] = useState(0);
@@ -53,7 +53,7 @@ export function DismissibleSnackbar({
     return () => motion.stop();
   }, [cardHeight, restingHeight, offset]);
 
-  const size = isPhone() ? phoneSize : tabletSize;
+  const size = isTablet ? tabletSize : phoneSize;
   return (
     <Portal>
       <View style={styles.holder}>
@@ -61,13 +61,16 @@ export function DismissibleSnackbar({
           testID="DismissibleSnackbar"
           aria-live="polite"
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
-          style={[styles.card, { transform: [{ translateY: offset }] }]}
+          style={[
+            styles.card,
+            { width: width - 2 * spacing[16], transform: [{ translateY: offset }] },
+          ]}
         >
           <MessageBar
             iconName="semantic-success"
             iconColor={colors.semanticSuccess}
             text={text}
-            isTablet={!isPhone()}
+            isTablet={isTablet}
             closeIconPress={onDismiss}
             accessibilityLabel={accessibilityLabel}
             containerStyle={[styles.bar, size.bar]}
@@ -96,7 +99,6 @@ const styles = StyleSheet.create({
     pointerEvents: 'box-none',
   },
   card: {
-    width: CARD_WIDTH,
     maxWidth: 400,
     ...globalStyles.whiteBackgroundColor,
     borderWidth: borderWidth[1],

@@ -10,12 +10,11 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { useWindow } from '@/platform/windowFacts';
 import { SnackbarStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { byWidth } from '../layout/Breakpoint';
+import { useLayout } from '../layout/useLayout';
 import { closable } from '../overlays/closable';
 import { MessageBar } from './MessageBar';
 import { SwipeDetector } from '../carousels/SwipeDetector';
@@ -43,8 +42,8 @@ export function Snackbar({
   isTablet = false,
   containerStyle,
 }: SnackbarProps) {
-  const window = useWindow();
-  const margin = byWidth(window.width, spacing[8], spacing[16], spacing[24]);
+  const window = useLayout();
+  const margin = window.byWidth(spacing[8], spacing[16], spacing[24]);
 
   // The caller empties the text as it hides the bar, so the drawn one is kept until it has left.
   const [drawnText, setDrawnText] = useState(snackBarText);

@@ -1,9 +1,9 @@
 import { useEffect, useState, type ReactNode } from 'react';
 import { Animated, Easing, Modal as ModalWindow, StyleSheet, View } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { colors } from '@/theme';
 
+import { useLayout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
 import { useNativeDriver } from '../layout/motion';
 
@@ -16,7 +16,7 @@ type BottomSheetProps = {
 
 /** Slides its content up from the lower edge of the window, and out again when hidden. */
 export function BottomSheet({ visible, onBackdropPress, children, testID }: BottomSheetProps) {
-  const window = useWindow();
+  const window = useLayout();
   const [progress] = useState(() => new Animated.Value(0));
 
   // The window outlives `visible` by the slide out.

@@ -9,11 +9,11 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Button, type HugType } from '../buttons/Button';
+import { useLayout } from '../layout/useLayout';
 import { Modal } from './Modal';
 import { ModalHeader } from './ModalHeader';
 import { LINE_SLOP, Text } from '../texts/Text';
@@ -70,7 +70,7 @@ export function ConfirmationModal({
   onModalClose,
   modalBackdropStyle,
 }: ConfirmationModalProps) {
-  const window = useWindow();
+  const window = useLayout();
   // A long body, or large text on a small phone, scrolls: the buttons stay in reach.
   const maxHeight = window.height - 2 * spacing[48];
   const hasCancel = Boolean(onCancel && cancelButtonText);

@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
+import { useLayout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
 import { CloseButton } from '../buttons/CloseButton';
 import { enterCurve, useNativeDriver } from '../layout/motion';
@@ -47,7 +47,7 @@ export function DrawerModal({
   modalStyle,
   ref,
 }: DrawerModalProps) {
-  const window = useWindow();
+  const window = useLayout();
   const insets = useWindowInsets();
   const [progress] = useState(() => new Animated.Value(0));
 

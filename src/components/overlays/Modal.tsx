@@ -9,9 +9,9 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
+import { useLayout, type Layout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
 import { enterCurve, useNativeDriver } from '../layout/motion';
 
@@ -25,9 +25,9 @@ type ModalProps = {
   maxWidth?: number;
 };
 
-const boxWidth = (windowWidth: number, maxWidth: number) => {
-  const sideMargin = windowWidth < 768 ? spacing[16] : spacing[24];
-  return windowWidth - 2 * Math.max(sideMargin, (windowWidth - maxWidth) / 2);
+const boxWidth = (window: Layout, maxWidth: number) => {
+  const margin = window.isWide ? spacing[24] : spacing[16];
+  return window.width - 2 * Math.max(margin, (window.width - maxWidth) / 2);
 };
 
 /** A dialog that rises from below the window into its middle. */
@@ -39,7 +39,7 @@ export function Modal({
   backdropStyle,
   maxWidth = 640,
 }: ModalProps) {
-  const window = useWindow();
+  const window = useLayout();
   const [progress] = useState(() => new Animated.Value(0));
 
   // The window outlives `visible` by the closing animation.
@@ -88,7 +88,7 @@ export function Modal({
           testID="ModalContentContainer"
           style={[
             styles.box,
-            { width: boxWidth(window.width, maxWidth), maxWidth, height },
+            { width: boxWidth(window, maxWidth), maxWidth, height },
             { transform: [{ translateY }] },
             // On its way out its buttons take no second press.
             { pointerEvents: visible ? 'auto' : 'none' },

@@ -8,9 +8,9 @@ import {
 } from 'react-native';
 
 import { Picture } from '@/platform/picture';
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
+import { useLayout } from '../layout/useLayout';
 import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';
 
@@ -72,7 +72,7 @@ export function Image({
   containerStyle,
   placeHolderImageIcon = 'image-and-logoplaceholder',
 }: ImageProps) {
-  const window = useWindow();
+  const window = useLayout();
   // Both are kept with the address they belong to: a new picture gets a new try and its own size.
   const address = addressOf(source);
   const [brokenAddress, setBrokenAddress] = useState<typeof address>();

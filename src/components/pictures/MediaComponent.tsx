@@ -1,10 +1,10 @@
 import { useState } from 'react';
 import { View, type DimensionValue } from 'react-native';
 
-import { useAppSelector } from '@/core/store';
 import { Picture } from '@/platform/picture';
 import type { PictureResizeMode } from '@/platform/picture/types';
 
+import { useLayout } from '../layout/useLayout';
 import { Animation } from './Animation';
 import { ModularVideo } from './ModularVideo';
 
@@ -38,7 +38,7 @@ type PictureBlockProps = {
 };
 
 function PictureBlock({ variants, width, height, resizeMode }: PictureBlockProps) {
-  const { isTablet, isLandscape } = useAppSelector((state) => state.appState.platform);
+  const { isTablet, isLandscape } = useLayout();
   const variant =
     (isTablet && isLandscape && variants.tabletLandscape) ||
     (isTablet && variants.tabletPortrait) ||
@@ -71,7 +71,7 @@ export function MediaComponent({
   videoAutoPlay = true,
   mediaWidth = 0,
 }: MediaComponentProps) {
-  const isTablet = useAppSelector((state) => state.appState.platform.isTablet);
+  const { isTablet } = useLayout();
 
   switch (mediaType) {
     case 'image':

@@ -3,7 +3,9 @@ import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import * as device from '@/core/config/device';
 import { setupStore, type RootState } from '@/core/store';
+import * as windowFacts from '@/platform/windowFacts';
 
 import { CachedLogoImage } from './CachedLogoImage';
 import { Image } from './Image';
@@ -17,7 +19,7 @@ jest.mock('@/platform/picture', () => {
     Picture: ({ testID = 'picture', ...props }) => <View testID={testID} {...props} />,
   };
 });
-jest.mock('@/core/content/loaders', () => ({ getLottieAnimation: async () => null }));
+jest.mock('@/core/content/pictures', () => ({ getLottieAnimation: async () => null }));
 
 const good = { uri: 'https://pictures.example/good.png' };
 const bad = { uri: 'https://pictures.example/bad.png' };
@@ -91,23 +93,19 @@ describe('ProfileIcon', () => {
 
 describe('MediaComponent', () => {
   const image = { phone: { url: 'phone' }, tabletPortrait: { url: 'portrait' } };
-  const { platform } = setupStore().getState().appState;
+  const sideways = { ...image, tabletLandscape: { url: 'landscape' } };
+  afterEach(() => jest.restoreAllMocks());
 
   it.each([
-    ['a phone', { isTablet: false, isLandscape: false }, image, 'phone'],
-    ['a phone on its side', { isTablet: false, isLandscape: true }, image, 'phone'],
-    ['a tablet without its own picture', { isTablet: true, isLandscape: true }, image, 'portrait'],
-    [
-      'a tablet on its side',
-      { isTablet: true, isLandscape: true },
-      { ...image, tabletLandscape: { url: 'landscape' } },
-      'landscape',
-    ],
-  ])('chooses the picture for %s', (_, facts, variants, address) => {
-    withState(
-      { platform: { ...platform, ...facts } },
-      <MediaComponent mediaType="image" image={variants} />,
-    );
+    ['a phone', false, { width: 390, height: 844 }, sideways, 'phone'],
+    ['a phone on its side', false, { width: 844, height: 390 }, sideways, 'phone'],
+    ['a tablet', true, { width: 768, height: 1024 }, sideways, 'portrait'],
+    ['a tablet without its own picture', true, { width: 1024, height: 768 }, image, 'portrait'],
+    ['a tablet on its side', true, { width: 1024, height: 768 }, sideways, 'landscape'],
+  ])('chooses the picture for %s', (_, isTablet, window, variants, address) => {
+    jest.spyOn(device, 'isTablet').mockReturnValue(isTablet);
+    jest.spyOn(windowFacts, 'useWindow').mockReturnValue(window);
+    render(<MediaComponent mediaType="image" image={variants} />);
     expect(screen.getByTestId('ImageMedia').props.source).toEqual({ uri: address });
   });
 

@@ -7,12 +7,11 @@ import {
   type TextStyle,
 } from 'react-native';
 
-import { useWindow } from '@/platform/windowFacts';
 import { DummySearchBarStrings } from '@/strings';
 import { spacing } from '@/theme';
 
-import { byWidth } from '../layout/Breakpoint';
 import { Input } from '../forms/Input';
+import { useLayout } from '../layout/useLayout';
 
 type DummySearchBarProps = {
   placeholderText?: string;
@@ -33,7 +32,7 @@ export function DummySearchBar({
   inputStyle,
   backgroundColor,
 }: DummySearchBarProps) {
-  const { width } = useWindow();
+  const { byWidth } = useLayout();
   const field = (
     <Pressable
       role="button"
@@ -46,7 +45,7 @@ export function DummySearchBar({
     </Pressable>
   );
   if (!backgroundColor) return field;
-  const paddingHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
+  const paddingHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
   return <View style={[styles.band, { backgroundColor, paddingHorizontal }]}>{field}</View>;
 }
 

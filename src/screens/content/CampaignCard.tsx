@@ -1,15 +1,13 @@
 import { useEffect, useRef, useState, type ReactElement } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { enterCurve } from '@/components/layout/motion';
 import { Text } from '@/components/texts/Text';
-import { isTablet as isTabletDevice } from '@/core/config/device';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
-import { useWindow } from '@/platform/windowFacts';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -124,10 +122,10 @@ export function CampaignCard({
   buttonOnPress,
   imageUri,
   backgroundColor,
-  isTablet = isTabletDevice(),
+  isTablet,
   gapBelow = 0,
 }: CampaignCardProps) {
-  const window = useWindow();
+  const layout = useLayout();
   const [progress] = useState(() => new Animated.Value(0));
   const [content, setContent] = useState<PictureSize>({ width: 0, height: 1 });
   const isFolding = useRef(false);
@@ -159,7 +157,8 @@ export function CampaignCard({
 
   const animate = (outputRange: [number, number]) =>
     progress.interpolate({ inputRange: [0, 1], outputRange });
-  const Arrangement = isTablet ? CampaignCardContentTablet : CampaignCardContentPhone;
+  const Arrangement =
+    (isTablet ?? layout.isTablet) ? CampaignCardContentTablet : CampaignCardContentPhone;
   const pictureLimit = Math.max(content.width / 2 - spacing[32], 0);
 
   return (
@@ -177,12 +176,12 @@ export function CampaignCard({
           {
             backgroundColor,
             top: animate([-content.height, 0]),
-            paddingHorizontal: sideMargin(window.width),
+            paddingHorizontal: layout.pageMargin,
           },
         ]}
-        onLayout={({ nativeEvent: { layout } }) => {
+        onLayout={({ nativeEvent }) => {
           // Reported for each frame in which the card moves, too.
-          const { width, height } = layout;
+          const { width, height } = nativeEvent.layout;
           setContent((old) =>
             old.width === width && old.height === height ? old : { width, height },
           );

@@ -1,8 +1,7 @@
 import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
@@ -59,11 +58,10 @@ export function PromotionalCard({
   smallTabletImage,
   accessibilityLabel,
 }: PromotionalCardProps) {
-  const window = useWindow();
+  const window = useLayout();
   const isSmall = isTabletImage && smallTabletImage;
-  const margin = sideMargin(window.width);
   const size = {
-    width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * margin,
+    width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * window.pageMargin,
     height: Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3),
   };
   const { alignItems, textAlign } = ALIGNMENTS[textAlignment] ?? CENTRED;

@@ -1,12 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import type { TenancyBannerCampaign } from '@/core/content/homeContent';
+import type { TenancyBannerCampaign } from '@/core/home/homeContent';
 import type { DeviceSettings } from '@/core/config/device';
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius } from '@/theme';
 
 import { BannerCard } from './BannerCard';
@@ -30,9 +29,8 @@ export function TenancyBanner({
   bannerMetrics: { campaignReference, campaignUid, campaignId },
   accessibilityLabel,
 }: TenancyBannerProps) {
-  const window = useWindow();
-  const margin = sideMargin(window.width);
-  const size = { width: platform.width - 2 * margin, height: Math.round(platform.width / 3) };
+  const { pageMargin } = useLayout();
+  const size = { width: platform.width - 2 * pageMargin, height: Math.round(platform.width / 3) };
 
   useEffect(() => {
     Analytics.homepage(Event.TenancyBannerImpression, {

@@ -1,18 +1,19 @@
 import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { TenancyCarouselContent, TenancySlide } from '@/core/content/homeContent';
+import type { TenancyCarouselContent, TenancySlide } from '@/core/home/homeContent';
 import { makeOfferMessage } from '@/core/helpers/rates';
 import { processDestinationUrl } from '@/core/links/destination';
 import { navigation, type NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, type AppDispatch } from '@/core/store';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
-import type { Retailer } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { Retailer } from '@/core/api/retailers';
 import { BigDonationScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
@@ -46,10 +47,7 @@ async function listSlides(
       retailerData: answer.find(({ hash }) => hash === slide.retailerHash)?.retailer ?? null,
     }));
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Error fetching bulk retailer data for tenancy carousel',
-      error,
-    });
+    reportFailure('Error fetching bulk retailer data for tenancy carousel', error);
     return [];
   }
 }
@@ -99,7 +97,7 @@ type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredChari
 /** Promotions of retailers side by side. */
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
   const dispatch = useAppDispatch();
-  const { width } = useWindow();
+  const { width, isWide } = useLayout();
   const [slides, setSlides] = useState<ListedSlide[]>();
   const retryCount = useRetryCount(slides?.length === 0);
 
@@ -120,8 +118,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
   if (!slides) return <TenancyCarouselSkeleton />;
   if (slides.length === 0) return null;
 
-  const isTablet = width >= 768;
-  const isAlone = !isTablet && slides.length === 1;
+  const isAlone = !isWide && slides.length === 1;
   const phoneWidth = isAlone ? width - 2 * spacing[12] : Math.min(width - spacing[64], 304);
   const cards = slides.map((slide) => (
     <TenancyCard
@@ -131,7 +128,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
       retailerLogo={slide.retailerData?.logoUri ?? ''}
       backgroundImage={slide.image?.file?.url}
       onPress={makeOnPressHandler(slide, dispatch, navigation)}
-      {...(isTablet ? { isTablet } : { width: phoneWidth, slideType: slide.slideType })}
+      {...(isWide ? { isTablet: true } : { width: phoneWidth, slideType: slide.slideType })}
       testId={isAlone ? 'tenancyCard' : undefined}
     />
   ));
@@ -142,7 +139,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.background}
-      contentContainerStyle={isTablet ? styles.tablet : styles.phone}
+      contentContainerStyle={isWide ? styles.tablet : styles.phone}
     >
       {cards}
     </ScrollView>

@@ -1,22 +1,19 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingText } from '@/components/loading/LoadingText';
-import { useWindow } from '@/platform/windowFacts';
 import { borderRadius, colors, spacing } from '@/theme';
 
 /** Takes the room of a tenancy carousel until its slides are there. */
 export function TenancyCarouselSkeleton() {
-  const isTablet = useWindow().width >= 768;
-  const slide = isTablet ? styles.tabletSlide : styles.phoneSlide;
+  const { isWide } = useLayout();
+  const slide = isWide ? styles.tabletSlide : styles.phoneSlide;
   const picture = (
-    <LoadingContent
-      visible
-      containerStyle={isTablet ? styles.tabletPicture : styles.phonePicture}
-    />
+    <LoadingContent visible containerStyle={isWide ? styles.tabletPicture : styles.phonePicture} />
   );
   return (
-    <View style={[styles.carousel, isTablet ? styles.tablet : styles.phone]}>
+    <View style={[styles.carousel, isWide ? styles.tablet : styles.phone]}>
       <View style={[styles.slide, slide]}>
         {picture}
         <LoadingText type="bottom" containerStyle={styles.text} />

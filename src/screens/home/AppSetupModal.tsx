@@ -1,4 +1,5 @@
-import { useEffect } from 'react';
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect, useLayoutEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
@@ -6,7 +7,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
-import { buildTrackedUrl } from '@/core/helpers/urls';
+import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -34,9 +35,17 @@ function raiseDonation() {
 }
 
 /** What there is left to do before the app is set up. */
-export function AppSetupModal() {
-  const { steps } = useAppSetupProgressBarSteps();
+export function AppSetupModal({
+  navigation,
+}: {
+  navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'>;
+}) {
+  const { steps, completedSteps, totalSteps } = useAppSetupProgressBarSteps();
   const canTurnReminderOn = isIOS() || isRouteBuilt(ROUTES.DonationReminderGuideStack);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ title: AppSetupModalScreen.title(completedSteps, totalSteps) });
+  }, [navigation, completedSteps, totalSteps]);
 
   useEffect(() => {
     Analytics.experimentAction(Event.AppSetupModalDisplayed);

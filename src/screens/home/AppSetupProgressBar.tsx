@@ -2,10 +2,10 @@ import { useEffect, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Text } from '@/components/texts/Text';
-import { useWindow } from '@/platform/windowFacts';
 import { HomescreenStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';
 import { tabBarOptions } from '@/theme/navigationStyles';
@@ -28,7 +28,7 @@ export function AppSetupProgressBar({
   onPress,
 }: AppSetupProgressBarProps) {
   const { bottom } = useSafeAreaInsets();
-  const { width } = useWindow();
+  const { width } = useLayout();
   const { tabBarHeight } = tabBarOptions(bottom, width);
   const hidden = tabBarHeight + PROGRESS_BAR_HEIGHT;
   const [shift] = useState(() => new Animated.Value(isVisible ? 0 : hidden));

@@ -1,20 +1,22 @@
 import { useEffect, useState } from 'react';
 import { View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
-import { ContentCacheClient } from '@/core/content/ContentCacheClient';
-import { isIOS, isTablet } from '@/core/config/device';
-import { buildTrackedUrl } from '@/core/helpers/urls';
+import { ContentCacheClient } from '@/core/api/ContentCacheClient';
+import { isIOS } from '@/core/config/device';
+import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { processDestinationUrl } from '@/core/links/destination';
 import { navigation } from '@/core/navigation/navigationRef';
 import { useAppDispatch } from '@/core/store';
-import type { UDO } from '@/core/types';
+import type { UDO } from '@/core/api/account';
 import { CampaignCard } from '@/screens/content';
 import { colors, spacing } from '@/theme';
 
-import { expireCampaignCard, getCampaignCard } from './campaignCardDismissal';
+import { expireCampaignCard, getCampaignCard } from '@/core/home/campaignCard';
 
 type CampaignCardEntry = {
   uid?: string;
@@ -36,10 +38,7 @@ async function chooseCampaignCard(udo: UDO): Promise<string | null> {
     const key = `ad_inventory_${isIOS() ? 'ios' : 'android'}_app_campaign_card`;
     return await getCampaignCard(udo[key]);
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Error fetching campaign card from UDO',
-      error,
-    });
+    reportFailure('Error fetching campaign card from UDO', error);
     return AppConfig.defaultCampaignCard;
   }
 }
@@ -61,6 +60,7 @@ type CampaignCardSlotProps = {
 /** The campaign card of this member, until it is closed or its button is pressed. */
 export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProps) {
   const dispatch = useAppDispatch();
+  const { isTablet } = useLayout();
   const [cardId, setCardId] = useState<string>();
   const [shown, setShown] = useState<ShownCard>();
   const [dismissals, setDismissals] = useState(0);
@@ -87,11 +87,7 @@ export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProp
         setShown({ id: cardId, entry });
         track(Event.CampaignCardImpression, entry);
       },
-      (error: unknown) =>
-        Analytics.monitoring(Level.Error, {
-          message: `Error fetching campaign card content ${cardId}`,
-          error,
-        }),
+      (error: unknown) => reportFailure(`Error fetching campaign card content ${cardId}`, error),
     );
     return () => {
       isCurrent = false;
@@ -101,7 +97,7 @@ export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProp
   if (!shown) return null;
   const { id, entry } = shown;
   const { href, title } = entry.button?.destination ?? {};
-  const picture = isTablet() ? entry.image?.tabletPortrait : entry.image?.phone;
+  const picture = isTablet ? entry.image?.tabletPortrait : entry.image?.phone;
 
   const dismiss = () => {
     // The member's data may have named another card by now. It gets an unfolded card of its own.
@@ -126,7 +122,7 @@ export function CampaignCardSlot({ udo, userId, gapColor }: CampaignCardSlotProp
           dismiss();
         }}
         imageUri={picture?.url}
-        isTablet={isTablet()}
+        isTablet={isTablet}
         backgroundColor={entry.backgroundColour ?? colors.white}
         onClose={() => {
           track(Event.CampaignCardDismissed, entry);

@@ -1,24 +1,23 @@
 import { memo, useCallback, type ComponentType, type ReactNode } from 'react';
 import { View } from 'react-native';
 
-import { byWidth } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import type { PromotionalCardDetails, TenancyBannerCampaign } from '@/core/content/homeContent';
-import { isTablet } from '@/core/config/device';
+import type { PromotionalCardDetails, TenancyBannerCampaign } from '@/core/home/homeContent';
 import { processDestinationUrl } from '@/core/links/destination';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate, navigation } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { CategoryCard, Favourite } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { CategoryCard } from '@/core/store/slices/homepageContent';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 import { PromotionalCard, TenancyBanner, TenancyCarousel } from '@/screens/content';
 import { useStarPress } from '@/screens/retailers';
 import { HomescreenStrings } from '@/strings';
 import { spacing } from '@/theme';
 
-import { ErrorHandler } from './ErrorHandler';
 import { HomeBrowseCategory } from './HomeBrowseCategory';
 import { HomeFavourites } from './HomeFavourites';
 import { findBanner, HomeItemType } from './homeRows';
@@ -28,9 +27,9 @@ type SpaceWrapperProps = { hasExtraPadding?: boolean; children: ReactNode };
 
 /** The room above a card. */
 function SpaceWrapper({ hasExtraPadding = false, children }: SpaceWrapperProps) {
-  const { width } = useWindow();
+  const { byWidth } = useLayout();
   const paddingTop =
-    byWidth(width, spacing[16], spacing[24], spacing[24]) + (hasExtraPadding ? spacing[8] : 0);
+    byWidth(spacing[16], spacing[24], spacing[24]) + (hasExtraPadding ? spacing[8] : 0);
   return <View style={{ paddingTop }}>{children}</View>;
 }
 
@@ -39,12 +38,12 @@ const useIsRegisteredCharity = () =>
 
 /** The picture for how the device is held. Only a tablet has pictures of its own. */
 function useTabletPicture<Card extends Pick<TenancyBannerCampaign, PictureName>>(card: Card) {
-  const { width, height } = useWindow();
-  const isPortrait = height > width;
+  const { isLandscape, isTablet } = useLayout();
+  const isPortrait = !isLandscape;
   const picture = isPortrait
     ? card.backgroundImageTabletPortrait
     : card.backgroundImageTabletLandscape;
-  return { isPortrait, picture: isTablet() ? picture : null };
+  return { isPortrait, picture: isTablet ? picture : null };
 }
 
 type PictureName = 'backgroundImageTabletPortrait' | 'backgroundImageTabletLandscape';
@@ -93,7 +92,7 @@ function TenancyBannerRow({ content }: { content: TenancyBannerCampaign[] }) {
 
 function Banner({ campaign }: { campaign: TenancyBannerCampaign }) {
   const dispatch = useAppDispatch();
-  const window = useWindow();
+  const window = useLayout();
   const { isPortrait, picture } = useTabletPicture(campaign);
   const { campaignReference, campaignUid, campaignId, destinationUrl } = campaign;
   const bannerMetrics = { campaignReference, campaignUid, campaignId };
@@ -103,8 +102,8 @@ function Banner({ campaign }: { campaign: TenancyBannerCampaign }) {
         accessibilityLabel={HomescreenStrings.accessibility.tenancyBanner}
         backgroundImage={picture ?? campaign.backgroundImage}
         platform={window}
-        isTabletImage={isTablet()}
-        isPortraitImage={!isTablet() || isPortrait}
+        isTabletImage={window.isTablet}
+        isPortraitImage={!window.isTablet || isPortrait}
         bannerMetrics={bannerMetrics}
         onPress={() => {
           Analytics.homepage(Event.TappedTenancyBanner, bannerMetrics);

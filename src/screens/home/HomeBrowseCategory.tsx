@@ -1,12 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
 
 function browse() {
@@ -16,10 +15,9 @@ function browse() {
 
 /** Leads to all the categories. */
 export function HomeBrowseCategory({ buttonText }: { buttonText?: string }) {
-  const { width } = useWindow();
-  const marginHorizontal = sideMargin(width);
+  const { pageMargin } = useLayout();
   return (
-    <View style={[styles.box, { marginHorizontal }]}>
+    <View style={[styles.box, { marginHorizontal: pageMargin }]}>
       <Button text={buttonText} type="primary" hugType="centered" onPress={browse} />
     </View>
   );

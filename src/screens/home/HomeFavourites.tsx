@@ -1,8 +1,8 @@
 import { memo } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { SVG } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
@@ -12,8 +12,7 @@ import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
-import type { Favourite } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { Favourite } from '@/core/store/slices/userFavourites';
 import { HomescreenStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -74,10 +73,10 @@ export function FavouritesStrip({
   heading: string;
   favourites: Favourite[];
 }) {
-  const { width } = useWindow();
-  const paddingHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
-  const paddingVertical = byWidth(width, spacing[16], spacing[24], spacing[24]);
-  const minHeight = byWidth(width, 152, 168, 168);
+  const { byWidth } = useLayout();
+  const paddingHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
+  const paddingVertical = byWidth(spacing[16], spacing[24], spacing[24]);
+  const minHeight = byWidth(152, 168, 168);
   return (
     <View style={[styles.strip, { paddingVertical, minHeight }]}>
       <View style={[styles.header, { paddingHorizontal }]}>
@@ -111,17 +110,17 @@ export function FavouritesStrip({
 
 /** Invites the member to choose favourites. */
 function NoFavourites() {
-  const isPhone = useWindow().width < 768;
-  const looks = isPhone ? phoneStyles : tabletStyles;
+  const { isWide } = useLayout();
+  const looks = isWide ? tabletStyles : phoneStyles;
   return (
     <View testID="HomeFavourites-NoItemsContainer" style={[styles.strip, looks.box]}>
       <Text role="heading" style={looks.title}>
         {HomescreenStrings.favouriteYourBrandsTitle}
       </Text>
       <Text style={looks.subtitle}>
-        {isPhone
-          ? HomescreenStrings.favouriteYourBrandsSubtitle
-          : HomescreenStrings.favouriteYourBrandsSubtitleTablet}
+        {isWide
+          ? HomescreenStrings.favouriteYourBrandsSubtitleTablet
+          : HomescreenStrings.favouriteYourBrandsSubtitle}
       </Text>
       <Button
         testID="HomeFavourites-NoItemsContainer-CTA"

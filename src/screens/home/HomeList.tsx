@@ -1,18 +1,17 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { setCampaignSupportData } from '@/core/content/campaignSupport';
-import { getHomepageContent } from '@/core/content/homeContent';
-import { isTablet } from '@/core/config/device';
+import { getHomepageContent } from '@/core/home/homeContent';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { useWindow } from '@/platform/windowFacts';
 import { useSPMOverride } from '@/screens/content';
 import { HomescreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
@@ -51,7 +50,7 @@ type HomeListProps = {
 /** The rows of the home screen, and what decides about them. */
 export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListProps) {
   const dispatch = useAppDispatch();
-  const window = useWindow();
+  const { height, isTablet } = useLayout();
   const user = useAppSelector((state) => state.appState.user);
   const udo = useAppSelector((state) => state.appState.udo);
   const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
@@ -70,7 +69,6 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
   const { sections, isLoading } = useShownSections();
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
-  const isPhone = !isTablet();
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
   const hasBigDonations = 'mobile-app-big-donations' in experiments;
   const androidPrompt = isRouteBuilt(ROUTES.DonationReminderModalTrayStack)
@@ -112,12 +110,12 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
   };
 
   // A member with nothing raised may be about to get the guide: the content is not shown before it.
-  const mayGetGuide = isFirstPass && isPhone && Number(user.amountRaised?.amount) === 0;
+  const mayGetGuide = isFirstPass && !isTablet && Number(user.amountRaised?.amount) === 0;
   const rows = makeHomeRows({
     sections,
     isWaiting: !spmResolved || mayGetGuide || (isLoading && sections.length === 0),
     bannerUid: udo.ad_inventory_app_banner,
-    showsHowToRaise: isInHowToRaise && isPhone,
+    showsHowToRaise: isInHowToRaise && !isTablet,
     showsAndroidPrompt: androidPrompt?.showPrompt === true,
     showsCampaignCard:
       hasMember &&
@@ -167,7 +165,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         return <HomeSkeleton />;
       case HomeItemType.EmptyScreen:
         return (
-          <View style={{ height: window.height / 2 }}>
+          <View style={{ height: height / 2 }}>
             <FullScreenErrorRetry onPress={() => loadContent(false)} />
           </View>
         );
@@ -194,7 +192,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         scrollEventThrottle={16}
         style={[styles.list, isPlain && styles.plain]}
         contentContainerStyle={{ paddingBottom: spacing[80] + barHeight }}
-        {...(isPhone && !isInHowToRaise && scrollHandlers)}
+        {...(!isTablet && !isInHowToRaise && scrollHandlers)}
       />
       {androidPrompt && (
         <AndroidDRFeedbackModal

@@ -1,8 +1,7 @@
 import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/layout/Breakpoint';
-import { useWindow } from '@/platform/windowFacts';
+import { useLayout } from '@/components/layout/useLayout';
 import { RouterStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
@@ -11,14 +10,14 @@ import { HomeProfileContainer } from './HomeProfileContainer';
 /** The top of the home list. */
 export function HomeNavigationHeader() {
   const navigation = useNavigation();
-  const { width } = useWindow();
+  const { byWidth } = useLayout();
   return (
     <View
       style={[
         styles.header,
         {
-          paddingHorizontal: byWidth(width, spacing[12], spacing[24], spacing[40]),
-          paddingTop: byWidth(width, spacing[12], spacing[16], spacing[16]),
+          paddingHorizontal: byWidth(spacing[12], spacing[24], spacing[40]),
+          paddingTop: byWidth(spacing[12], spacing[16], spacing[16]),
         },
       ]}
     >

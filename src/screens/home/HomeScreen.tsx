@@ -2,10 +2,10 @@ import { useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { isTablet } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -25,12 +25,13 @@ function openSetup() {
 /** The first tab: who the member is, a search, and what the editors and the member chose. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
+  const { isTablet } = useLayout();
   const isInSetupExperiment = useAppSelector(
     (state) => state.experiments['mobile-finish-setup-banner']?.variantName === 'Treatment',
   );
   const { completedSteps, totalSteps } = useAppSetupProgressBarSteps();
   const { showPills, allowsProgressBar, scrollHandlers, bringBarsBack } = useScrollRule();
-  const hasSetupBar = !isTablet() && isInSetupExperiment && completedSteps < totalSteps;
+  const hasSetupBar = !isTablet && isInSetupExperiment && completedSteps < totalSteps;
 
   const barHeight = hasSetupBar ? PROGRESS_BAR_HEIGHT : 0;
   // The bars come and go while the member scrolls: the list is not drawn again for them.

@@ -1,17 +1,16 @@
 import { StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingText } from '@/components/loading/LoadingText';
-import { useWindow } from '@/platform/windowFacts';
 import { TenancyCarouselSkeleton } from '@/screens/content';
 import { MiscStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';
 
 /** Stands where the content will appear, in the shape that it mostly has. */
 export function HomeSkeleton() {
-  const { width } = useWindow();
-  const marginHorizontal = byWidth(width, spacing[12], spacing[24], spacing[40]);
+  const { byWidth } = useLayout();
+  const marginHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
   return (
     <View
       testID="LoadingIndicator"

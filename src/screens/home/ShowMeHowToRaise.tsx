@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { useWindow } from '@/platform/windowFacts';
 import { HomescreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { SHOW_ME_HOW_TO_RAISE } from '@/theme/assets';
@@ -13,7 +13,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 /** Explains to a member who has not raised anything yet where the donations come from. */
 export function ShowMeHowToRaise() {
-  const { width } = useWindow();
+  const { width } = useLayout();
 
   useEffect(() => {
     Analytics.experimentAction(Event.ShowmehowtoraiseHomeScreenDisplayed);

@@ -2,15 +2,14 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isTablet } from '@/core/config/device';
 import { InstoreScreenStrings } from '@/strings';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -28,7 +27,7 @@ const TABS = [
 
 /** The member's linked payment cards, and the stores where paying with them raises a donation. */
 export function InstoreMainPage() {
-  const margin = usePageMargin();
+  const { isTablet, pageMargin } = useLayout();
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
   const { isLoading, hasFailed, cards, retailers, load, deleteCard } = useInstoreContent();
   const [isAsking, setIsAsking] = useState(false);
@@ -68,7 +67,7 @@ export function InstoreMainPage() {
     </View>,
     <View
       key="tabs"
-      style={isTablet() ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: margin }]}
+      style={isTablet ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: pageMargin }]}
     >
       <TabCarousel
         tabs={TABS}
@@ -89,7 +88,7 @@ export function InstoreMainPage() {
       />
       <ConfirmationModal
         visible={isAsking}
-        isTablet={isTablet()}
+        isTablet={isTablet}
         padding={spacing[24]}
         titleText={InstoreScreenStrings.modalTitle}
         titleStyle={globalStyles.tinyMediumFont}

@@ -1,11 +1,10 @@
 import { StyleSheet, TouchableOpacity, View } from 'react-native';
 
 import { SVG } from '@/components/illustrations';
+import { useLayout } from '@/components/layout/useLayout';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { Picture } from '@/platform/picture';
-import { useWindow } from '@/platform/windowFacts';
 import { InstoreScreenStrings, PaymentCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { PAYMENT_CARD_MASK } from '@/theme/assets';
@@ -23,8 +22,8 @@ export const CARD_SIZE = { width: 328, height: 192 };
 
 /** A small phone has less room than a card would like. */
 export function useCardWidth() {
-  const window = useWindow();
-  return Math.min(CARD_SIZE.width, window.width - 2 * usePageMargin());
+  const { width, pageMargin } = useLayout();
+  return Math.min(CARD_SIZE.width, width - 2 * pageMargin);
 }
 
 /** A linked payment card, drawn as one. */

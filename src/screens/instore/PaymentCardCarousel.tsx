@@ -3,9 +3,9 @@ import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { SVG } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { touchTarget } from '@/components/buttons/touchTarget';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { PaymentCardStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -58,7 +58,7 @@ export function PaymentCardCarousel({
   onDeleteCardPress,
   onInfoPress,
 }: PaymentCardCarouselProps) {
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   if (cards.length === 0) return <NoCards {...{ onAddCardPress, onInfoPress }} />;
   return (
     <View testID="PaymentCardCarousel">
@@ -68,7 +68,7 @@ export function PaymentCardCarousel({
         keyExtractor={({ cardId }) => String(cardId)}
         renderItem={({ item }) => <PaymentCard {...item} onDelete={onDeleteCardPress} />}
         showsHorizontalScrollIndicator={false}
-        contentContainerStyle={[styles.cards, { paddingHorizontal }]}
+        contentContainerStyle={[styles.cards, { paddingHorizontal: pageMargin }]}
       />
       <Link
         testID="PaymentCardCarousel-AddLink"

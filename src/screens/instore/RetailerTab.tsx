@@ -1,23 +1,23 @@
 import { useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isTablet } from '@/core/config/device';
-import { windowFacts } from '@/platform/windowFacts';
 import { InstoreScreenStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import type { InstoreRetailer } from './types';
 
-const TILE_WIDTH = isTablet() ? 232 : windowFacts.getWindow().width / 2 - 24;
 const LOGO_SIZE = 56;
 
 /** The stores that give a donation for what is paid with a linked card. */
 export function RetailerTab({ retailers }: { retailers: InstoreRetailer[] }) {
+  const { width, isTablet } = useLayout();
+  const tileWidth = isTablet ? 232 : width / 2 - spacing[24];
   useEffect(() => {
     Analytics.inStore(Event.dashboardRetailerTapped);
   }, []);
@@ -29,7 +29,7 @@ export function RetailerTab({ retailers }: { retailers: InstoreRetailer[] }) {
       keyExtractor={({ id }) => String(id)}
       numColumns={2}
       renderItem={({ item: { logo, name, percentage } }) => (
-        <View style={styles.tile}>
+        <View style={[styles.tile, { width: tileWidth }]}>
           <View style={styles.logo}>
             <CachedLogoImage
               type="brand"
@@ -59,7 +59,6 @@ const styles = StyleSheet.create({
   gap: { height: spacing[16] },
   row: { justifyContent: 'space-between' },
   tile: {
-    width: TILE_WIDTH,
     padding: spacing[12],
     borderWidth: borderWidth[1],
     borderColor: colors.ink100,

@@ -1,16 +1,15 @@
 import { memo, useState } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { Link } from '@/components/buttons/Link';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { OfferDetails } from '@/components/cards/OfferDetails';
 import { Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { Picture } from '@/platform/picture';
-import { useWindow } from '@/platform/windowFacts';
 import { CachedImage } from '@/screens/content';
 import { OffersScreenStrings, SnackbarStrings } from '@/strings';
 import { borderRadius, colors, spacing } from '@/theme';
@@ -85,9 +84,9 @@ export function OfferCard({
   testID = 'OfferCard',
   width = CARD_WIDTH,
 }: OfferCardProps) {
-  const window = useWindow();
+  const { width: windowWidth, pageMargin } = useLayout();
   // A small phone has less room than a card would like.
-  const room = window.width - 2 * usePageMargin();
+  const room = windowWidth - 2 * pageMargin;
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   const [isCodeCopied, setIsCodeCopied] = useState(false);
 

@@ -1,14 +1,12 @@
 import { memo, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { byWidth } from '@/components/layout/Breakpoint';
 import { Link } from '@/components/buttons/Link';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import type { OfferSection } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { OfferSection } from '@/core/store/slices/offersContent';
 import { OffersScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -29,8 +27,7 @@ export const OfferCarousel = memo(function OfferCarousel({
   offerCategory: { sectionTitle, offers },
   index,
 }: OfferCarouselProps) {
-  const { width } = useWindow();
-  const margin = usePageMargin();
+  const { byWidth, pageMargin } = useLayout();
   const shown = offers.slice(0, SHOWN_OFFERS);
   const viewAll = OffersScreenStrings.seeMoreLink(offers.length);
 
@@ -45,7 +42,7 @@ export const OfferCarousel = memo(function OfferCarousel({
       testID={`OfferCarouselContainer-${index}`}
       style={[styles.strip, index % 2 === 1 && globalStyles.backgroundColorMonoCanvas]}
     >
-      <Text role="heading" style={[styles.title, { marginHorizontal: margin }]}>
+      <Text role="heading" style={[styles.title, { marginHorizontal: pageMargin }]}>
         {sectionTitle}
       </Text>
       <FlatList
@@ -60,7 +57,7 @@ export const OfferCarousel = memo(function OfferCarousel({
         showsHorizontalScrollIndicator={false}
         contentContainerStyle={[
           styles.cards,
-          { paddingHorizontal: margin, gap: byWidth(width, spacing[8], spacing[16], spacing[16]) },
+          { paddingHorizontal: pageMargin, gap: byWidth(spacing[8], spacing[16], spacing[16]) },
         ]}
       />
       <Link
@@ -68,7 +65,7 @@ export const OfferCarousel = memo(function OfferCarousel({
         accessibilityLabel={`${viewAll}, ${sectionTitle}`}
         iconName="arrow-right"
         onPress={() => navigate(ROUTES.OffersCategory, { category: sectionTitle })}
-        containerStyle={[styles.viewAll, { marginHorizontal: margin }]}
+        containerStyle={[styles.viewAll, { marginHorizontal: pageMargin }]}
       />
     </View>
   );

@@ -1,8 +1,8 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { useAppSelector } from '@/core/store';
 import { OffersScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
@@ -14,12 +14,12 @@ import type { OffersStackParams } from './types';
 /** What an offer asks of those who take it. */
 export function OfferTerms({ route }: StackScreenProps<OffersStackParams, 'OfferTerms'>) {
   const { category, offerId } = route.params;
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   const terms = useAppSelector((state) =>
     selectTermsFromOffer(state.offersContent, category, offerId),
   );
   return (
-    <View style={[styles.page, { paddingHorizontal }]}>
+    <View style={[styles.page, { paddingHorizontal: pageMargin }]}>
       <Text role="heading" style={styles.title}>
         {OffersScreenStrings.termsAndConditions}
       </Text>

@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { GridListComponent } from '@/components/lists/GridListComponent';
-import type { Offer } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { Offer } from '@/core/store/slices/offersContent';
 import { spacing } from '@/theme';
 
 import { OfferEntry } from './OfferEntry';
@@ -28,7 +28,7 @@ export function OffersCategoryContent({
   numberOfColumns,
   paddingHorizontal,
 }: OffersCategoryContentProps) {
-  const window = useWindow();
+  const window = useLayout();
   const room = window.width - 2 * paddingHorizontal - GAP * (numberOfColumns - 1);
   const width = room / numberOfColumns;
 

@@ -2,16 +2,16 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import type { OffersPromotionalCard } from '@/core/types';
+import type { OffersPromotionalCard } from '@/core/store/slices/offersContent';
 import { OffersScreenStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
@@ -32,7 +32,7 @@ const reportPromotion = ({ cardTitle, cardUid }: OffersPromotionalCard) =>
 
 /** The retailers' offers of the moment, in strips by section. */
 export function OffersScreen() {
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
   const { isLoading, trendingOffers, promotionalCards } = useTrendingOffers();
 
@@ -40,7 +40,7 @@ export function OffersScreen() {
 
   return (
     <View style={styles.screen}>
-      <View style={[styles.search, { paddingHorizontal }]}>
+      <View style={[styles.search, { paddingHorizontal: pageMargin }]}>
         <DummySearchBar
           placeholderText={OffersScreenStrings.retailerSearchPlaceholder}
           scrollPosition={310}

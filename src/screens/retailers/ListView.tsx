@@ -1,10 +1,10 @@
 import { memo, useCallback, type ReactElement } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { GridListComponent } from '@/components/lists/GridListComponent';
-import { retailerIsFavourite } from '@/core/retailers';
-import type { Favourite, RetailerListItem } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
+import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
 import { ListViewStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
@@ -62,7 +62,7 @@ export function ListView<Item extends Entry>({
   headerComponent,
   onLoadExtraData,
 }: ListViewProps<Item>) {
-  const { width } = useWindow();
+  const { isWide } = useLayout();
   const renderRow = useCallback(
     (entry: Item) => (
       <Row
@@ -86,7 +86,7 @@ export function ListView<Item extends Entry>({
   };
   return (
     <View accessibilityLabel={ListViewStrings.accessibility.listView} style={styles.list}>
-      {width < 768 ? (
+      {!isWide ? (
         <FlatList
           {...shared}
           data={data}

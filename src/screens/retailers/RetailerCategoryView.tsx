@@ -2,16 +2,15 @@ import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { byWidth } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Link } from '@/components/buttons/Link';
 import { SVG } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
 import { AppConfig } from '@/core/config/AppConfig';
-import { retailerIsFavourite } from '@/core/retailers';
+import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { useAppSelector, type RootState } from '@/core/store';
-import type { Favourite, RetailerListItem } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
 import { RetailerCategoryStrings } from '@/strings';
 import { borderRadius, colors, spacing, width } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
@@ -49,7 +48,7 @@ export function RetailerCategoryView({
   onFavouritePress,
   onPressSeeMore,
 }: RetailerCategoryViewProps) {
-  const window = useWindow();
+  const { byWidth } = useLayout();
   const store = useStore<RootState>();
   const favourites = useAppSelector((state) => state.userFavourites);
   const handleFavouritePress = useCallback(
@@ -61,7 +60,7 @@ export function RetailerCategoryView({
   const preview = retailers.slice(0, limit);
   if (preview.length === 0) return null;
 
-  const marginHorizontal = byWidth(window.width, spacing[12], spacing[24], spacing[40]);
+  const marginHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
   return (
     <View style={[styles.card, accent === true && styles.accent, { marginHorizontal }]}>
       {showBackground === true && (

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Link } from '@/components/buttons/Link';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
-import { isTablet } from '@/core/config/device';
 import { isNotEmail } from '@/core/helpers/validation';
-import type { Charity } from '@/core/types';
+import type { Charity } from '@/core/api/causes';
 import { CauseStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -32,12 +32,13 @@ export function CauseAdditionalInfo({
   showCauseCharity,
   openLink,
 }: CauseAdditionalInfoProps) {
+  const { isTablet } = useLayout();
   const website = showCauseUrl && url ? url : undefined;
   const charityNumber = showCauseCharity ? findCharityNumber(charity) : undefined;
   if (website === undefined && charityNumber === undefined) return null;
 
   return (
-    <View testID="CauseAdditionalInfo" style={[styles.items, isTablet() && styles.inOneRow]}>
+    <View testID="CauseAdditionalInfo" style={[styles.items, isTablet && styles.inOneRow]}>
       {website !== undefined && (
         <Link
           text={website}
@@ -48,7 +49,7 @@ export function CauseAdditionalInfo({
       )}
       {website !== undefined &&
         charityNumber !== undefined &&
-        (isTablet() ? (
+        (isTablet ? (
           <View testID="TabletSeparator" style={styles.dot} />
         ) : (
           <View testID="PhoneSeparator" style={styles.gap} />

@@ -1,12 +1,12 @@
 import { useCallback } from 'react';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { SearchContent } from '@/components/search/SearchContent';
 import type { SearchResults } from '@/components/search/useSearch';
-import type { CauseHit } from '@/core/api/retailers';
-import { useWindow } from '@/platform/windowFacts';
+import type { CauseHit } from '@/core/api/causes';
 import { CauseSearchStrings } from '@/strings';
 
-import { causeColumns } from './causeColumns';
+import { CAUSE_COLUMNS } from './causeColumns';
 import { CauseDetailsCard } from './CauseDetailsCard';
 
 const keyOf = ({ id }: CauseHit, index: number) => `cause-search-${id}-${index}`;
@@ -18,7 +18,7 @@ type CauseSearchContentProps = {
 };
 
 export function CauseSearchContent({ results, onItemClicked }: CauseSearchContentProps) {
-  const { width } = useWindow();
+  const { breakpoint } = useLayout();
   const renderHit = useCallback(
     (hit: CauseHit, position: number) => (
       <CauseDetailsCard hit={hit} position={position} onPress={onItemClicked} />
@@ -31,7 +31,7 @@ export function CauseSearchContent({ results, onItemClicked }: CauseSearchConten
       testID="CauseSearchContent"
       renderHit={renderHit}
       keyOf={keyOf}
-      numColumns={causeColumns(width)}
+      numColumns={CAUSE_COLUMNS[breakpoint]}
       columnThreshold={2}
       resultsCount={CauseSearchStrings.resultsCount}
       loadingMore={CauseSearchStrings.loadingMore}

@@ -1,13 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import type { SearchHeaderProps } from '@/components/search/useSearch';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { CauseSearchResultsStrings, CauseSearchStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
 export function CauseSearchHeader(props: SearchHeaderProps) {
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   return (
     <SearchHeader
       {...props}
@@ -16,7 +16,7 @@ export function CauseSearchHeader(props: SearchHeaderProps) {
       placeholder={CauseSearchResultsStrings.placeholder}
       accessibilityLabel={CauseSearchResultsStrings.accessibility.searchBar}
       tooShortText={CauseSearchStrings.error.minimumLength}
-      style={[styles.band, { paddingHorizontal }]}
+      style={[styles.band, { paddingHorizontal: pageMargin }]}
     />
   );
 }

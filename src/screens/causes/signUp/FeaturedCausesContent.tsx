@@ -1,6 +1,6 @@
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { GridListComponent } from '@/components/lists/GridListComponent';
 import { Loader } from '@/components/loading/Loader';
 import { Text } from '@/components/texts/Text';
@@ -9,8 +9,7 @@ import { Event } from '@/core/analytics/tables';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import type { FeaturedCause } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { FeaturedCause } from '@/core/store/slices/featuredCauses';
 import { SignUpCauseSearchStrings } from '@/strings';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';
 import { colors, height, spacing } from '@/theme';
@@ -18,7 +17,7 @@ import { DEFAULT_QBY_ICON } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
 
 import { CauseCard } from './CauseCard';
-import { causeColumns } from './causeColumns';
+import { CAUSE_COLUMNS } from './causeColumns';
 
 const CARD_WIDTH = 288;
 
@@ -64,8 +63,7 @@ export function FeaturedCausesContent({
   isLoading,
   hideHeader = false,
 }: FeaturedCausesContentProps) {
-  const { width } = useWindow();
-  const margin = sideMargin(width);
+  const { breakpoint, isWide, pageMargin } = useLayout();
   if (isLoading) {
     return (
       <View style={styles.loading}>
@@ -79,7 +77,7 @@ export function FeaturedCausesContent({
         {SignUpCauseSearchStrings.featuredHeader}
       </Text>
     );
-  if (width < 768) {
+  if (!isWide) {
     return (
       <View style={styles.area}>
         {heading(styles.rowHeading)}
@@ -102,12 +100,14 @@ export function FeaturedCausesContent({
   }
   return (
     // A list inside a list of the same direction drops its own padding.
-    <View style={[styles.area, { paddingLeft: margin, paddingRight: margin - spacing[16] }]}>
+    <View
+      style={[styles.area, { paddingLeft: pageMargin, paddingRight: pageMargin - spacing[16] }]}
+    >
       <GridListComponent
         items={causes}
         keyExtractor={keyOf}
         renderItem={renderBig}
-        numColumns={causeColumns(width)}
+        numColumns={CAUSE_COLUMNS[breakpoint]}
         ListHeaderComponent={heading(styles.gridHeading)}
         style={styles.grid}
       />

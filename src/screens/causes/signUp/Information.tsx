@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Html } from '@/components/texts/Html';
 import { LoadingText } from '@/components/loading/LoadingText';
 import { Text } from '@/components/texts/Text';
 import { sanitiseString } from '@/core/helpers/text';
-import type { CauseInfo } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { CauseInfo } from '@/core/store/slices/causeDetails';
 import { CauseStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -32,7 +32,7 @@ const INSETS = [
 
 /** What the cause says about itself. */
 export function Information({ cause, isLoading, showUrl, showCharity }: InformationProps) {
-  const { width } = useWindow();
+  const { width } = useLayout();
   const { from: _, ...insets } = INSETS.find(({ from }) => width >= from)!;
   const description = cause.info?.trim();
 

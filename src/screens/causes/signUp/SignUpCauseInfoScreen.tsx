@@ -1,16 +1,16 @@
 import { useEffect, useState } from 'react';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
-import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { storage } from '@/platform/storage';
-import { useWindow } from '@/platform/windowFacts';
 
 import { PhoneCauseInfo } from './PhoneCauseInfo';
 import { TabletCauseInfo } from './TabletCauseInfo';
@@ -27,13 +27,13 @@ async function findNextRoute() {
 export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
   const { causeHash = '', name = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
-  const { width } = useWindow();
+  const { isWide } = useLayout();
   const { cause, isLoading } = useAppSelector((state) => state.causeDetails);
   const [toggles, setToggles] = useState<Record<string, boolean | undefined>>({});
 
   useScreenDisplayedEvent('signUpCauseInfo');
   useEffect(() => {
-    dispatch(getCauseDetails(causeHash, ROUTES.SignUpCauseInfo, navigation));
+    dispatch(getCauseDetails(causeHash, ROUTES.SignUpCauseInfo));
   }, [causeHash, dispatch]);
   useEffect(() => {
     // The client reports a failure; the link and the number then stay hidden.
@@ -50,7 +50,7 @@ export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
     }
   };
 
-  const Layout = width < 768 ? PhoneCauseInfo : TabletCauseInfo;
+  const Layout = isWide ? TabletCauseInfo : PhoneCauseInfo;
   return (
     <Layout
       cause={cause}

@@ -1,17 +1,16 @@
 import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
-import { ContentCacheClient } from '@/core/content/ContentCacheClient';
-import { getFeaturedCausesData } from '@/core/content/loaders';
-import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { ContentCacheClient } from '@/core/api/ContentCacheClient';
+import { getFeaturedCausesData } from '@/core/causes/featuredCauses';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getMarketingTermsContent } from '@/core/session/terms';
@@ -35,7 +34,7 @@ function usePartnerTexts(isPartner: boolean) {
       .then((entry) => setTexts(entry ?? null))
       .catch((error) => {
         const message = 'Error fetching signup cause search strings content data';
-        Analytics.monitoring(Level.Error, { message, error });
+        reportFailure(message, error);
         setTexts(null);
       });
   }, [isPartner]);
@@ -48,14 +47,14 @@ type SignUpCauseSearchScreenProps = { route: { params?: { enableCausePartnership
 export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps) {
   const enableCausePartnership = route.params?.enableCausePartnership ?? false;
   const dispatch = useAppDispatch();
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   const { contentLoading, content } = useAppSelector((state) => state.featuredCauses);
   const texts = usePartnerTexts(enableCausePartnership);
 
   useScreenDisplayedEvent('signUpCauseSearch');
   useEffect(() => {
-    dispatch(getMarketingTermsContent(ROUTES.SignUpCauseSearch, navigation));
-    dispatch(getFeaturedCausesData(ROUTES.SignUpCauseSearch, navigation));
+    dispatch(getMarketingTermsContent(ROUTES.SignUpCauseSearch));
+    dispatch(getFeaturedCausesData(ROUTES.SignUpCauseSearch));
   }, [dispatch]);
 
   if (texts === undefined) return <FullScreenSpinner />;
@@ -64,7 +63,7 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
     ? content.filter(({ causeHash }) => causeHash === AppConfig.defaultCauseHash).slice(0, 1)
     : content;
   const sections = [
-    <View key="band" style={[styles.band, { paddingHorizontal }]}>
+    <View key="band" style={[styles.band, { paddingHorizontal: pageMargin }]}>
       <Text role="heading" style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
         {texts?.header ?? SignUpCauseSearchStrings.header}
       </Text>

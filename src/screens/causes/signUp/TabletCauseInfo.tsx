@@ -8,12 +8,11 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { closable } from '@/components/overlays/closable';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
-import { usePageMargin } from '@/components/layout/usePageMargin';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { useWindow } from '@/platform/windowFacts';
 import { SignUpCauseSearchStrings } from '@/strings';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';
 import { colors, spacing } from '@/theme';
@@ -89,8 +88,8 @@ type TabletHeaderProps = Pick<CauseInfoProps, 'cause' | 'isLoading'> & {
 };
 
 function TabletHeader({ cause, isLoading, onLayout, onPress }: TabletHeaderProps) {
-  const { width } = useWindow();
-  const sides = { paddingHorizontal: usePageMargin() };
+  const { width, pageMargin } = useLayout();
+  const sides = { paddingHorizontal: pageMargin };
   if (isLoading) {
     return (
       <View style={[styles.loading, sides]}>
@@ -139,12 +138,16 @@ type TabletStickyHeaderProps = {
 
 /** Keeps the button at hand when the header has been scrolled away. */
 function TabletStickyHeader({ logo, isShown, translateY, onPress }: TabletStickyHeaderProps) {
-  const paddingHorizontal = usePageMargin();
+  const { pageMargin } = useLayout();
   const reach = closable(isShown);
   return (
     <Animated.View
       {...reach}
-      style={[styles.bar, { paddingHorizontal, transform: [{ translateY }] }, reach.style]}
+      style={[
+        styles.bar,
+        { paddingHorizontal: pageMargin, transform: [{ translateY }] },
+        reach.style,
+      ]}
     >
       <WaveTexture />
       <SupportCauseButton hugType="tiny" onPress={onPress} />

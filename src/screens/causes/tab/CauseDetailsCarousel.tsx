@@ -1,11 +1,10 @@
 import { StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useAppSelector } from '@/core/store';
-import { useWindow } from '@/platform/windowFacts';
 import { CauseStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 
@@ -19,9 +18,9 @@ const TABS = [aboutCauseTab, topSupportersTab];
 
 /** The description and the supporters of the member's cause, side by side in tabs. */
 export function CauseDetailsCarousel(facts: CauseFacts) {
-  const { width } = useWindow();
+  const { pageMargin } = useLayout();
   const cause = useAppSelector((state) => state.appState.cause.name);
-  const sides = { paddingHorizontal: sideMargin(width) };
+  const sides = { paddingHorizontal: pageMargin };
   const panelStyle = [styles.panel, sides];
   return (
     <TabCarousel

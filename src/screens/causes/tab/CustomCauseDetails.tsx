@@ -1,9 +1,9 @@
 import { StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingText } from '@/components/loading/LoadingText';
-import { useWindow } from '@/platform/windowFacts';
 import { CauseStrings } from '@/strings';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';
 import { borderRadius, colors, spacing } from '@/theme';
@@ -55,13 +55,13 @@ function CustomCauseInformation({
 
 /** The Cause tab of a partner edition, for a member who supports the partner's own cause. */
 export function CustomCauseDetails({ causeDetails }: { causeDetails?: CauseDetailsRecord }) {
-  const isPhone = useWindow().width < 768;
+  const { isWide } = useLayout();
   const logo = GET_WHITELABEL_LOGO_DIMENSION();
   return (
     <ScrollingPage
       sections={[
         <View key="header" style={styles.header}>
-          <View style={isPhone ? styles.wide : styles.tabletColumn}>
+          <View style={isWide ? styles.tabletColumn : styles.wide}>
             <CustomCauseInformation
               causeInformation={
                 causeDetails && {

@@ -1,6 +1,6 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
@@ -13,7 +13,6 @@ type FeatureCardProps = {
   title: string;
   paragraph: string;
   onPress: () => void;
-  windowWidth?: number;
 };
 
 /** The row that opens a summary of the member's donations. */
@@ -23,14 +22,17 @@ export function FeatureCard({
   title,
   paragraph,
   onPress,
-  windowWidth = 480,
 }: FeatureCardProps) {
-  const paddingHorizontal = sideMargin(windowWidth);
+  const { pageMargin } = useLayout();
   return (
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.card, { paddingHorizontal }, pressed && styles.pressed]}
+      style={({ pressed }) => [
+        styles.card,
+        { paddingHorizontal: pageMargin },
+        pressed && styles.pressed,
+      ]}
     >
       <View style={styles.texts}>
         {showAttentionGrabber && (

@@ -1,7 +1,8 @@
-import { useEffect, useState } from 'react';
-
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { ifLoaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { ApiClient } from '@/core/api/ApiClient';
+import { CauseReferralScreenStrings as strings } from '@/strings';
 
 import { useReferralDetails } from '../invitation/useReferralDetails';
 import type { CauseDetailsRecord } from './causeDetailsRecord';
@@ -9,33 +10,28 @@ import { PhoneCausePage } from './PhoneCausePage';
 import { TabletCausePage } from './TabletCausePage';
 import type { CauseFacts } from './types';
 
-/** What the editors allow the page to tell of a cause: nothing until that is known. */
-function useCauseFacts() {
-  const [facts, setFacts] = useState<CauseFacts>({ showCauseUrl: false, showCauseCharity: false });
-  useEffect(() => {
-    ApiClient.getFeatureToggles().then(
-      (toggles) =>
-        setFacts({
-          showCauseUrl: toggles['mobile-app-cause-details-url'] ?? false,
-          showCauseCharity: toggles['mobile-app-cause-details-charity'] ?? false,
-        }),
-      // The client has reported the failure.
-      () => {},
-    );
-  }, []);
-  return facts;
+/** What the editors allow the page to tell of a cause. The client reports a failure. */
+async function loadFacts(): Promise<CauseFacts> {
+  const toggles = await ApiClient.getFeatureToggles();
+  return {
+    showCauseUrl: toggles['mobile-app-cause-details-url'] ?? false,
+    showCauseCharity: toggles['mobile-app-cause-details-charity'] ?? false,
+  };
 }
+
+const NO_FACTS: CauseFacts = { showCauseUrl: false, showCauseCharity: false };
 
 /** The Cause tab of the main edition. */
 export function QuillburyCauseDetails({ causeDetails }: { causeDetails?: CauseDetailsRecord }) {
-  const { causeReferralDetails } = useReferralDetails();
-  const page = { causeDetails, inviteText: causeReferralDetails?.ctaTitle, facts: useCauseFacts() };
+  const invitation = useReferralDetails();
+  const facts = ifLoaded(useLoaded(loadFacts)) ?? NO_FACTS;
+  // The invitation can be opened without its own words, too.
+  const usualText = invitation.isLoading ? undefined : strings.referralCtaLabelDefault;
+  const page = { causeDetails, inviteText: ifLoaded(invitation)?.ctaTitle ?? usualText, facts };
   return (
     <ReactiveComponent
       breakpoint375={<PhoneCausePage {...page} />}
-      breakpoint768={<TabletCausePage {...page} windowWidth={768} />}
-      breakpoint1024={<TabletCausePage {...page} windowWidth={1024} />}
-      breakpoint1366={<TabletCausePage {...page} windowWidth={1366} />}
+      breakpoint768={<TabletCausePage {...page} />}
     />
   );
 }

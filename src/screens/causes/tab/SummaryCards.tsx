@@ -1,5 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getPreviousMonthDates, getPreviousYear } from '@/core/helpers/dates';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -16,7 +17,7 @@ async function openYearlySummary() {
 }
 
 /** Opens the member's year. */
-export function YearlySummaryCard({ windowWidth }: { windowWidth?: number }) {
+export function YearlySummaryCard() {
   return (
     <FeatureCard
       showAttentionGrabber
@@ -24,7 +25,6 @@ export function YearlySummaryCard({ windowWidth }: { windowWidth?: number }) {
       title={FeatureCardStrings.yearlyTitle(getPreviousYear())}
       paragraph=""
       onPress={openYearlySummary}
-      windowWidth={windowWidth}
     />
   );
 }
@@ -39,7 +39,7 @@ export function MonthlySummaryCard({ dataPlaybackSeen, setDataPlaybackSeen }: Da
         await storage.setItem(AppConfig.dataPlaybackSeen, 'true');
       } catch (error) {
         const message = 'Failed to note that the data playback was seen';
-        Analytics.monitoring(Level.Error, { message, error });
+        reportFailure(message, error);
         return;
       }
       setDataPlaybackSeen(true);

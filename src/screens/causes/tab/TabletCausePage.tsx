@@ -7,7 +7,7 @@ import { CauseDetailsCarousel } from './CauseDetailsCarousel';
 import { YEARLY_SUMMARY } from './playback';
 import { ScrollingPage } from './ScrollingPage';
 import { YearlySummaryCard } from './SummaryCards';
-import { TabletHeader, type TabletWidth } from './TabletHeader';
+import { TabletHeader } from './TabletHeader';
 import { STICKY_HEADER_HEIGHT, TabletStickyHeader } from './TabletStickyHeader';
 import type { CausePageProps } from './types';
 
@@ -15,9 +15,7 @@ import type { CausePageProps } from './types';
 const USUAL_HEADER_HEIGHT = 546;
 const SLIDE_DISTANCE = 56;
 
-type TabletCausePageProps = CausePageProps & { windowWidth: TabletWidth };
-
-export function TabletCausePage({ facts, windowWidth, ...header }: TabletCausePageProps) {
+export function TabletCausePage({ facts, ...header }: CausePageProps) {
   const hasYearlySummary = useAppSelector((state) => state.featureToggle[YEARLY_SUMMARY]);
   const [headerHeight, setHeaderHeight] = useState(USUAL_HEADER_HEIGHT);
   const [offset] = useState(() => new Animated.Value(0));
@@ -43,20 +41,15 @@ export function TabletCausePage({ facts, windowWidth, ...header }: TabletCausePa
           <View key="header">
             <TabletHeader
               {...header}
-              windowWidth={windowWidth}
               onLayout={({ nativeEvent }) => setHeaderHeight(nativeEvent.layout.height)}
             />
-            {hasYearlySummary && <YearlySummaryCard windowWidth={windowWidth} />}
+            {hasYearlySummary && <YearlySummaryCard />}
           </View>,
           <CauseDetailsCarousel key="content" {...facts} />,
         ]}
       />
       {header.causeDetails && (
-        <TabletStickyHeader
-          translateY={translateY}
-          logoUrl={header.causeDetails.logoUrl}
-          windowWidth={windowWidth}
-        />
+        <TabletStickyHeader translateY={translateY} logoUrl={header.causeDetails.logoUrl} />
       )}
     </View>
   );

@@ -1,6 +1,7 @@
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { buildCauseAmount } from '@/strings/buildCauseAmount';
@@ -14,25 +15,18 @@ import type { CauseDetailsRecord } from './causeDetailsRecord';
 import { InviteButton } from './InviteButton';
 import { WaveTexture } from './WaveTexture';
 
-export type TabletWidth = 768 | 1024 | 1366;
-
 type TabletHeaderProps = {
   causeDetails?: CauseDetailsRecord;
   /** Missing while it loads. */
   inviteText?: string;
   /** Of the block of texts. */
   onLayout: (event: LayoutChangeEvent) => void;
-  windowWidth: TabletWidth;
 };
 
 /** The top of the Cause tab on a tablet. */
-export function TabletHeader({
-  causeDetails,
-  inviteText,
-  onLayout,
-  windowWidth,
-}: TabletHeaderProps) {
-  const sides = { paddingHorizontal: sideMargin(windowWidth) };
+export function TabletHeader({ causeDetails, inviteText, onLayout }: TabletHeaderProps) {
+  const { breakpoint, pageMargin } = useLayout();
+  const sides = { paddingHorizontal: pageMargin };
   if (!causeDetails || inviteText === undefined) {
     return (
       <View style={[styles.loading, sides]}>
@@ -41,7 +35,7 @@ export function TabletHeader({
     );
   }
   const { name, location, amountRaised, supporters, logoUrl } = causeDetails;
-  const logoSide = windowWidth >= 1336 ? 320 : 160;
+  const logoSide = breakpoint === Breakpoint.Breakpoint1366 ? 320 : 160;
   return (
     <View style={[styles.header, sides]}>
       <WaveTexture />

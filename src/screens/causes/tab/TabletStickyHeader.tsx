@@ -1,10 +1,9 @@
 import { Animated, StyleSheet } from 'react-native';
 
-import { sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { colors, spacing } from '@/theme';
 
-import type { TabletWidth } from './TabletHeader';
 import { WaveTexture } from './WaveTexture';
 
 const LOGO_SIDE = 80;
@@ -14,32 +13,27 @@ export const STICKY_HEADER_HEIGHT = LOGO_SIDE + 2 * spacing[16];
 type TabletStickyHeaderProps = {
   translateY: Animated.AnimatedInterpolation<number>;
   logoUrl?: { uri: string };
-  windowWidth: TabletWidth;
 };
 
 /** Keeps the cause's logo on view when its header has been scrolled away. */
-export const TabletStickyHeader = ({
-  translateY,
-  logoUrl,
-  windowWidth,
-}: TabletStickyHeaderProps) => (
-  <Animated.View
-    testID="TabletStickyHeader"
-    style={[
-      styles.bar,
-      { paddingHorizontal: sideMargin(windowWidth), transform: [{ translateY }] },
-    ]}
-  >
-    <WaveTexture />
-    <Image
-      source={logoUrl}
-      width={LOGO_SIDE}
-      height={LOGO_SIDE}
-      containerBackgroundColor={colors.white}
-      placeHolderImageIcon="cause"
-    />
-  </Animated.View>
-);
+export function TabletStickyHeader({ translateY, logoUrl }: TabletStickyHeaderProps) {
+  const { pageMargin } = useLayout();
+  return (
+    <Animated.View
+      testID="TabletStickyHeader"
+      style={[styles.bar, { paddingHorizontal: pageMargin, transform: [{ translateY }] }]}
+    >
+      <WaveTexture />
+      <Image
+        source={logoUrl}
+        width={LOGO_SIDE}
+        height={LOGO_SIDE}
+        containerBackgroundColor={colors.white}
+        placeHolderImageIcon="cause"
+      />
+    </Animated.View>
+  );
+}
 
 const styles = StyleSheet.create({
   bar: {

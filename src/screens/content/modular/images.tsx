@@ -2,10 +2,10 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { makeImagePath } from '@/core/content/pictures';
-import type { ContentAsset } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { ContentAsset } from '@/core/api/ContentCacheClient';
 import { colors, spacing } from '@/theme';
 import { globalStyles, sidePadding } from '@/theme/textStyles';
 
@@ -111,7 +111,7 @@ const inRows = <Item,>(items: Item[], length: number) =>
 
 export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageColumnsEntry>) {
   const open = useOpenDestination();
-  const window = useWindow();
+  const window = useLayout();
   const perRow = isTablet ? 4 : 2;
   const margin = isTablet ? spacing[24] : spacing[16];
   const width = (window.width - 2 * margin - (perRow - 1) * COLUMN_GAP) / perRow;

@@ -2,22 +2,23 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { closable } from '@/components/overlays/closable';
 import { Icon } from '@/components/pictures/Icon';
 import { Loader } from '@/components/loading/Loader';
 import { RevealItem } from '@/components/lists/RevealItem';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { makeDonationMessage } from '@/core/helpers/rates';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { retailerIsFavourite } from '@/core/retailers';
+import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
-import type { Retailer } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { Retailer } from '@/core/api/retailers';
 import { RetailerTile, toggleFavourite } from '@/screens/retailers';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -39,7 +40,7 @@ function openRetailer(name: string, hash: string) {
 function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: string }) {
   const dispatch = useAppDispatch();
   const favourites = useAppSelector((state) => state.userFavourites);
-  const { width } = useWindow();
+  const { width } = useLayout();
   const cardStyle = [styles.tile, { width: (width - 2 * spacing[16] - spacing[8]) / 2 }];
 
   const toggleFavourites = (hash: string) => {
@@ -87,10 +88,7 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
       const items = await ApiClient.getRetailerBulkData([...hashes], false);
       setRetailers(items.flatMap(({ retailer }) => retailer ?? []));
     } catch (error) {
-      Analytics.monitoring(Level.Error, {
-        message: 'Big Donations - error fetching retailers',
-        error,
-      });
+      reportFailure('Big Donations - error fetching retailers', error);
     }
     setIsLoading(false);
   };

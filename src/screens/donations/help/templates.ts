@@ -1,7 +1,5 @@
-import { ContentCacheClient } from '@/core/content/ContentCacheClient';
-import { isTablet } from '@/core/config/device';
-import type { ModularTemplateEntry } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import { useLayout } from '@/components/layout/useLayout';
+import { ContentCacheClient, type ModularTemplateEntry } from '@/core/api/ContentCacheClient';
 import type { ModularPlatform } from '@/screens/content';
 
 export const fetchModularTemplate = (id: string) =>
@@ -12,6 +10,6 @@ export const fetchModularTemplate = (id: string) =>
 
 /** What the blocks of a page may use, when it keeps `margin` free on both sides. */
 export function useModularPlatform(margin: number): ModularPlatform {
-  const { width, height } = useWindow();
-  return { isTablet: isTablet(), isLandscape: width >= height, width: width - 2 * margin };
+  const { width, isLandscape, isTablet } = useLayout();
+  return { isTablet, isLandscape, width: width - 2 * margin };
 }

@@ -1,10 +1,10 @@
 import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { Overlay } from '@/components/overlays/Overlay';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
-import { isTablet } from '@/core/config/device';
 import { DonationStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -29,6 +29,7 @@ export function DonationsListHeader({
   onPressHelp,
   onPressClaim,
 }: DonationsListHeaderProps) {
+  const { isTablet } = useLayout();
   const control = useRef<View>(null);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   /** Where the menu begins: known once the control has been measured. */
@@ -79,7 +80,7 @@ export function DonationsListHeader({
       )}
       <Overlay testID="MenuModal" visible={isMenuOpen} onClose={closeMenu}>
         {menuTop !== undefined && (
-          <View style={[isTablet() ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
+          <View style={[isTablet ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
             <DonationMenu
               onPressHelp={() => {
                 closeMenu();

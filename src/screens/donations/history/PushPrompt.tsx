@@ -1,12 +1,12 @@
 import { StyleSheet } from 'react-native';
 
 import { SVG, SvgType } from '@/components/illustrations';
+import { useLayout } from '@/components/layout/useLayout';
 import { useToggle } from '@/core/flags/features';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { askForNotifications } from '@/core/session/askForNotifications';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import { useWindow } from '@/platform/windowFacts';
 import { DonationStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -21,7 +21,7 @@ export const setPushNotificationPanel = (payload: boolean) => ({
 /** Offers news about donations to members whom the device has not asked yet. */
 export function PushPrompt() {
   const dispatch = useAppDispatch();
-  const { width } = useWindow();
+  const { isWide } = useLayout();
   const [isOffered, isLoading] = useToggle('mobile-app-show-donation-pushnotification-primer');
   const isWanted = useAppSelector(
     (state) => state.donationNotificationPrimer.showNotificationPrimerPanel,
@@ -37,7 +37,7 @@ export function PushPrompt() {
       title={DonationStrings.notificationPrimerTitle}
       paragraph={DonationStrings.notificationPrimerParagraph}
       mediaComponent={<SVG type={SvgType.NotificationBell} />}
-      isTablet={width >= 768}
+      isTablet={isWide}
       containerStyle={styles.card}
       titleStyle={globalStyles.colorWhite}
       paragraphStyle={globalStyles.colorWhite}

@@ -1,11 +1,11 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Text } from '@/components/texts/Text';
-import { isTablet } from '@/core/config/device';
-import type { MappedTransaction } from '@/core/types';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -25,7 +25,8 @@ export function TransactionSummary({
   onPressExpand,
 }: TransactionSummaryProps) {
   const { retailerLogo, createdDate, retailerName, status, donationAmount } = transaction;
-  const amountFont = isTablet() ? globalStyles.baseRegularFont : globalStyles.miniRegularFont;
+  const { isTablet } = useLayout();
+  const amountFont = isTablet ? globalStyles.baseRegularFont : globalStyles.miniRegularFont;
   return (
     <Pressable
       testID="transactionSummaryTouchable"
@@ -61,7 +62,7 @@ export function TransactionSummary({
       >
         <Icon
           name={expanded ? 'chevron-up' : 'chevron-down'}
-          size={isTablet() ? 24 : 16}
+          size={isTablet ? 24 : 16}
           color={colors.ink500}
         />
       </View>

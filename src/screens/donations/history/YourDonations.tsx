@@ -1,7 +1,7 @@
 import { memo, useEffect } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
-import { byWidth, sideMargin } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
@@ -16,8 +16,7 @@ import { currencyFormat } from '@/core/helpers/money';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import type { MappedTransaction } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings, ErrorStrings, RetailerSearchStrings } from '@/strings';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -86,7 +85,7 @@ const NextPage = ({ state, onRetry }: NextPageProps) => (
 
 /** The donations that the member's own shopping has raised. */
 export function YourDonations() {
-  const { width } = useWindow();
+  const { byWidth, pageMargin } = useLayout();
   const { rows, stats, state, isFirstPage, hasMore, loadNext } = useDonationHistory();
   const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
 
@@ -105,24 +104,21 @@ export function YourDonations() {
     );
   }
 
-  const marginHorizontal = sideMargin(width);
-  const paddingVertical = byWidth(width, spacing[24], spacing[32], spacing[32]);
+  const paddingVertical = byWidth(spacing[24], spacing[32], spacing[32]);
   return (
     <>
       <FlatList
         testID="YourDonationsList"
         data={rows}
         keyExtractor={({ id }, position) => `key-${id}-${position}`}
-        renderItem={({ item }) => (
-          <DonationRow transaction={item} marginHorizontal={marginHorizontal} />
-        )}
+        renderItem={({ item }) => <DonationRow transaction={item} marginHorizontal={pageMargin} />}
         ItemSeparatorComponent={
-          <View style={[styles.separator, { marginHorizontal }]}>
+          <View style={[styles.separator, { marginHorizontal: pageMargin }]}>
             <Divider type="solid" />
           </View>
         }
         ListHeaderComponent={
-          <View style={[styles.header, { paddingHorizontal: marginHorizontal, paddingVertical }]}>
+          <View style={[styles.header, { paddingHorizontal: pageMargin, paddingVertical }]}>
             <DonationsListHeader
               donationheaderTitle={DonationStrings.amountRaisedPlaceHolder}
               amountRaised={currencyFormat(stats.totalAmount / 100)}
@@ -150,7 +146,7 @@ export function YourDonations() {
           icon="donations-missing"
           heading={DonationStrings.missingDonation}
           linkText={DonationStrings.makeAClaimButton}
-          paddingHorizontal={marginHorizontal}
+          paddingHorizontal={pageMargin}
           linkOnPress={claimDonation}
         />
       )}

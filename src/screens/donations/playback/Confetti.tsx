@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
-import { useWindow } from '@/platform/windowFacts';
+import { useLayout } from '@/components/layout/useLayout';
 import { colors } from '@/theme';
 
 import { CIRCLE_SIZE } from './layout';
@@ -69,7 +69,7 @@ const LOWEST_WINDOW = 740;
 
 /** Decorates the screen round the circle, and drifts as the pages turn. */
 export function Confetti({ progress }: { progress: SharedValue<number> }) {
-  const { height } = useWindow();
+  const { height } = useLayout();
   if (height < LOWEST_WINDOW) return null;
   return (
     <View style={styles.layer}>

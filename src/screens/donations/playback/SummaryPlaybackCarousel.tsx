@@ -13,12 +13,11 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { useLayout } from '@/components/layout/useLayout';
 import { Gradient } from '@/components/pictures/Gradient';
 import { StepProgress } from '@/components/carousels/StepProgress';
 import { Text } from '@/components/texts/Text';
-import { Analytics } from '@/core/analytics/Analytics';
-import { Level } from '@/core/analytics/tables';
-import { isPhone } from '@/core/config/device';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { Picture } from '@/platform/picture';
@@ -73,6 +72,7 @@ export function SummaryPlaybackCarousel({
 }: SummaryPlaybackCarouselProps) {
   const [index, setIndex] = useState(0);
   const progress = useSharedValue(0);
+  const { isTablet } = useLayout();
   const { top } = useSafeAreaInsets();
   const page = pages[index];
 
@@ -113,7 +113,7 @@ export function SummaryPlaybackCarousel({
       message: page.shareCopy ?? '',
       onFailure: (error) => {
         const message = `Error while sharing content for page: ${page.pageId} `;
-        Analytics.monitoring(Level.Error, { message, error });
+        reportFailure(message, error);
       },
     });
   };
@@ -127,7 +127,10 @@ export function SummaryPlaybackCarousel({
     transform: [{ translateX: -CIRCLE_SIZE * progress.get() }],
   }));
 
-  const barHeight = { height: top + CLOSE_BUTTON_HEIGHT };
+  const barSize = {
+    height: top + CLOSE_BUTTON_HEIGHT,
+    paddingHorizontal: isTablet ? 0 : spacing[24],
+  };
   const isShareable = statsCarouselType === 'yearly' && !page.isWelcomeScreen;
 
   return (
@@ -183,7 +186,7 @@ export function SummaryPlaybackCarousel({
         </>
       )}
 
-      <View style={[styles.bar, styles.header, barHeight, { paddingTop: top }]}>
+      <View style={[styles.bar, styles.header, barSize, { paddingTop: top }]}>
         {!isCapturing && (
           <>
             <CloseButton
@@ -205,7 +208,7 @@ export function SummaryPlaybackCarousel({
         )}
       </View>
 
-      <View style={[styles.bar, styles.footer, barHeight]}>
+      <View style={[styles.bar, styles.footer, barSize]}>
         {isCapturing ? (
           <ShareFooter />
         ) : isShareable ? (
@@ -252,7 +255,6 @@ const styles = StyleSheet.create({
     width: '100%',
     maxWidth: COLUMN_WIDTH,
     alignSelf: 'center',
-    paddingHorizontal: isPhone() ? spacing[24] : 0,
     pointerEvents: 'box-none',
   },
   header: {

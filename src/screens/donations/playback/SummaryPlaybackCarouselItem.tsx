@@ -2,11 +2,10 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import Animated, { useAnimatedStyle, type SharedValue } from 'react-native-reanimated';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { LogoImageDeck } from '@/components/pictures/LogoImageDeck';
 import { Text } from '@/components/texts/Text';
-import { isTablet } from '@/core/config/device';
 import { Picture } from '@/platform/picture';
-import { useWindow } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
 import { QBYLOGOINK500 } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
@@ -47,7 +46,7 @@ export function SummaryPlaybackCarouselItem({
 }: SummaryPlaybackCarouselItemProps) {
   const { pageId, titleAmount, title, description, shouldShowQbyLogo } = statsItemData;
   const logos = statsItemData.retailerLogoURLs ?? [];
-  const window = useWindow();
+  const window = useLayout();
   const icon = getIcon(pageId);
 
   const parts = [
@@ -76,7 +75,7 @@ export function SummaryPlaybackCarouselItem({
     <View
       style={[
         styles.page,
-        isTablet()
+        window.isTablet
           ? { width: COLUMN_WIDTH, padding: spacing[48] }
           : { width: window.width, padding: spacing[24] },
       ]}

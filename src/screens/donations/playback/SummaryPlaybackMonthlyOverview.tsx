@@ -4,17 +4,17 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { errorToText } from '@/core/helpers/failure';
-import { Event, Level } from '@/core/analytics/tables';
-import { isPhone, isTablet } from '@/core/config/device';
+import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import { Picture } from '@/platform/picture';
 import { share } from '@/platform/share';
-import { useWindow } from '@/platform/windowFacts';
 import { SummaryPlaybackMonthlyOverviewScreenStrings as strings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { CAUSE_STATS_IMAGE_BACKGROUND_FULL } from '@/theme/assets';
@@ -38,7 +38,7 @@ type OverviewParams = {
 
 /** The figures as a picture. Its proportions are known once it is loaded. */
 function SummaryPicture({ uri }: { uri: string }) {
-  const window = useWindow();
+  const window = useLayout();
   const [proportions, setProportions] = useState<number>();
   const width = Math.min(window.width - 2 * spacing[24], COLUMN_WIDTH);
   return (
@@ -57,7 +57,7 @@ function SummaryPicture({ uri }: { uri: string }) {
 function Overview({ causeStats, causeName = '', causeUri = '' }: OverviewParams) {
   const user = useAppSelector((state) => state.appState.user);
   const navigation = useNavigation();
-  const window = useWindow();
+  const window = useLayout();
   const { top } = useSafeAreaInsets();
 
   const isLow = isNoCauseStatsUpdates(causeStats);
@@ -86,13 +86,13 @@ function Overview({ causeStats, causeName = '', causeUri = '' }: OverviewParams)
       await share.share({ message: `${shareText}\n${link}` });
     } catch (error) {
       const message = `[SummaryPlaybackMonthlyOverview] Error sharing content: ${errorToText(error)}`;
-      Analytics.monitoring(Level.Error, { message });
+      reportFailure(message);
     }
   };
 
   return (
     <View style={styles.screen}>
-      {isPhone() && (
+      {!window.isTablet && (
         <Picture
           source={CAUSE_STATS_IMAGE_BACKGROUND_FULL}
           resizeMode="contain"
@@ -110,7 +110,10 @@ function Overview({ causeStats, causeName = '', causeUri = '' }: OverviewParams)
       <ScrollView
         bounces={false}
         style={styles.fill}
-        contentContainerStyle={[styles.column, { paddingTop: top }]}
+        contentContainerStyle={[
+          styles.column,
+          { paddingTop: top, paddingBottom: window.isTablet ? spacing[40] : spacing[24] },
+        ]}
       >
         <OverviewHeader
           playAgainLabel={strings.playAgainButtonLabel}
@@ -156,7 +159,6 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     gap: spacing[16],
     paddingHorizontal: spacing[24],
-    paddingBottom: isTablet() ? spacing[40] : spacing[24],
   },
   title: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
   card: { width: '100%', overflow: 'hidden', borderRadius: borderRadius[8] },

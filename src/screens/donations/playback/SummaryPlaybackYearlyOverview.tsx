@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { Gradient } from '@/components/pictures/Gradient';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -11,7 +12,6 @@ import { errorToText } from '@/core/helpers/failure';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useWindow } from '@/platform/windowFacts';
 import { SummaryPlaybackYearlyOverviewScreenStrings as strings } from '@/strings';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -39,7 +39,7 @@ export function SummaryPlaybackYearlyOverview() {
   const { pageTitle, firstContentTitle, statsCards } = wrappedSummaryData;
   const { secondContentTitle, bulletPoints, shareText } = wrappedSummaryData;
   const navigation = useNavigation();
-  const window = useWindow();
+  const window = useLayout();
   const { top } = useSafeAreaInsets();
 
   const list = useRef<ScrollView>(null);

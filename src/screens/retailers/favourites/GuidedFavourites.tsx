@@ -1,18 +1,20 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Breakpoint } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import type { ViewableItemsChanged } from '@/components/carousels/PaginatedCarousel';
 import { SequenceMessage, type SequenceMessageItem } from '@/components/carousels/SequenceMessage';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { useContentQuery } from '@/core/content/graphql';
+import { queryContent } from '@/core/content/graphql';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { useWindow } from '@/platform/windowFacts';
 import { GuidedFavouritesStrings } from '@/strings';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -37,7 +39,15 @@ export const GET_GUIDED_FAVOURITES_PAGE_CATEGORIES = `
 
 type Answer = { all_guided_favourites_retailer_category: { items: GuidedCategory[] } };
 
-const NONE: GuidedCategory[] = [];
+async function loadCategories() {
+  try {
+    const answer = await queryContent<Answer>(GET_GUIDED_FAVOURITES_PAGE_CATEGORIES);
+    return answer.all_guided_favourites_retailer_category.items;
+  } catch (error) {
+    leaveAfterFailure('Error fetching categories data on guided favourites', error);
+    throw error;
+  }
+}
 
 /** The marks of all pages, which may share a retailer. They do not wait for the service. */
 function useMarks() {
@@ -61,20 +71,26 @@ function useMarks() {
 
 /** The member chooses favourite retailers, one category after another. */
 export function GuidedFavourites({ navigation }: { navigation: { goBack: () => void } }) {
+  const categories = useLoaded(loadCategories);
+  const marks = useMarks();
+  return (
+    <Loaded of={categories}>
+      {(items) => <Wizard categories={items} onClose={() => navigation.goBack()} {...marks} />}
+    </Loaded>
+  );
+}
+
+type WizardProps = ReturnType<typeof useMarks> & {
+  categories: GuidedCategory[];
+  onClose: () => void;
+};
+
+function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
   const { top } = useSafeAreaInsets();
-  const { loading, error, data } = useContentQuery<Answer>(GET_GUIDED_FAVOURITES_PAGE_CATEGORIES);
-  const categories = data?.all_guided_favourites_retailer_category.items ?? NONE;
-  const { marked, changeFavourite } = useMarks();
-
-  useEffect(() => {
-    if (error) leaveAfterFailure('Error fetching categories data on guided favourites', error);
-  }, [error]);
-
-  if (loading) return <FullScreenSpinner />;
 
   const leave = (event: string) => {
     Analytics.favorites(event);
-    navigation.goBack();
+    onClose();
   };
   const reportPage: ViewableItemsChanged<SequenceMessageItem> = ({ viewableItems, changed }) => {
     const [shown] = viewableItems;
@@ -110,19 +126,18 @@ export function GuidedFavourites({ navigation }: { navigation: { goBack: () => v
 }
 
 function WizardHeader({ onClose }: { onClose: () => void }) {
-  const { width } = useWindow();
-  const isTablet = width >= 768;
-  const isCentred = width >= 480;
+  const { breakpoint, isWide } = useLayout();
+  const isCentred = breakpoint >= Breakpoint.Breakpoint480;
   return (
     <View style={styles.header}>
-      <View style={[styles.closeRow, isTablet && styles.closeRowTablet]}>
+      <View style={[styles.closeRow, isWide && styles.closeRowTablet]}>
         <CloseButton onPress={onClose} containerStyle={styles.close} />
       </View>
-      <View style={[styles.box, isCentred && styles.boxCentred, isTablet && styles.boxTablet]}>
-        <Text role="heading" style={[styles.title, isTablet && styles.titleTablet]}>
+      <View style={[styles.box, isCentred && styles.boxCentred, isWide && styles.boxTablet]}>
+        <Text role="heading" style={[styles.title, isWide && styles.titleTablet]}>
           {GuidedFavouritesStrings.title}
         </Text>
-        <Text style={[styles.subtitle, isTablet && styles.subtitleTablet]}>
+        <Text style={[styles.subtitle, isWide && styles.subtitleTablet]}>
           {GuidedFavouritesStrings.subtitle}
         </Text>
       </View>

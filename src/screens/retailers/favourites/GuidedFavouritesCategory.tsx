@@ -1,15 +1,16 @@
-import { memo, useEffect, useState } from 'react';
+import { memo } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { SVG, type SvgType } from '@/components/illustrations';
+import { useLayout } from '@/components/layout/useLayout';
+import { Loaded } from '@/components/loading/Loaded';
 import { Loader } from '@/components/loading/Loader';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Text } from '@/components/texts/Text';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { BulkRetailer } from '@/core/api/retailers';
-import type { Retailer } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import type { Retailer } from '@/core/api/retailers';
 import { FavouriteButtonStrings } from '@/strings';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -33,6 +34,28 @@ type GuidedFavouritesCategoryProps = GuidedCategory & {
 const BAR_HEIGHT = 85;
 const LOGO_SIZE = 56;
 
+async function loadRetailers(hashes: string[]) {
+  try {
+    return await ApiClient.getRetailerBulkData(hashes, false);
+  } catch (error) {
+    leaveAfterFailure('Error fetching bulk retailer data on guided favourites', error);
+    throw error;
+  }
+}
+
+/** As high as a page may be. */
+function Loading() {
+  const { height: windowHeight, isWide } = useLayout();
+  const { top } = useSafeAreaInsets();
+  const header = isWide ? HEADER_TABLET_HEIGHT : HEADER_MOBILE_HEIGHT;
+  const room = windowHeight - top - header - CLOSE_BUTTON_HEIGHT - BAR_HEIGHT;
+  return (
+    <View style={[styles.loading, { height: Math.max(room, 0) }]}>
+      <Loader color={colors.secondary} size={height[40]} />
+    </View>
+  );
+}
+
 /** One page of the wizard. */
 export function GuidedFavouritesCategory({
   category_title: title,
@@ -41,71 +64,48 @@ export function GuidedFavouritesCategory({
   marked,
   onPress,
 }: GuidedFavouritesCategoryProps) {
-  const window = useWindow();
-  const { top } = useSafeAreaInsets();
-  const [entries, setEntries] = useState<BulkRetailer[]>();
+  const { isWide } = useLayout();
+  const retailers = useLoaded(loadRetailers, hashes);
+  const looks = isWide ? tabletStyles : phoneStyles;
 
-  useEffect(() => {
-    let isOpen = true;
-    ApiClient.getRetailerBulkData(hashes, false).then(
-      (answer) => isOpen && setEntries(answer),
-      (error: unknown) => {
-        if (!isOpen) return;
-        setEntries([]);
-        leaveAfterFailure('Error fetching bulk retailer data on guided favourites', error);
-      },
-    );
-    return () => {
-      isOpen = false;
-    };
-  }, [hashes]);
-
-  const isTablet = window.width >= 768;
-  const looks = isTablet ? tabletStyles : phoneStyles;
-
-  if (!entries) {
-    const header = isTablet ? HEADER_TABLET_HEIGHT : HEADER_MOBILE_HEIGHT;
-    const room = window.height - top - header - CLOSE_BUTTON_HEIGHT - BAR_HEIGHT;
-    return (
-      <View style={[styles.loading, { height: Math.max(room, 0) }]}>
-        <Loader color={colors.secondary} size={height[40]} />
-      </View>
-    );
-  }
   return (
-    <View testID="GuidedFavouritesCategory" style={[styles.page, looks.page]}>
-      <View style={[styles.heading, looks.heading]}>
-        <SVG
-          type={iconName as SvgType}
-          svgProps={isTablet ? { width: 32, height: 32 } : undefined}
-        />
-        <Text testID="categoryTitle" role="heading" style={styles.title}>
-          {title}
-        </Text>
-      </View>
-      <View style={styles.grid}>
-        {entries.map(
-          ({ hash, retailer }) =>
-            retailer && (
-              <FavouriteTile
-                key={hash}
-                hash={hash}
-                name={retailer.name}
-                logoUri={retailer.logoUri}
-                isMarked={marked.includes(hash)}
-                isTablet={isTablet}
-                onPress={onPress}
-              />
-            ),
-        )}
-      </View>
-    </View>
+    <Loaded of={retailers} placeholder={<Loading />}>
+      {(entries) => (
+        <View testID="GuidedFavouritesCategory" style={[styles.page, looks.page]}>
+          <View style={[styles.heading, looks.heading]}>
+            <SVG
+              type={iconName as SvgType}
+              svgProps={isWide ? { width: 32, height: 32 } : undefined}
+            />
+            <Text testID="categoryTitle" role="heading" style={styles.title}>
+              {title}
+            </Text>
+          </View>
+          <View style={styles.grid}>
+            {entries.map(
+              ({ hash, retailer }) =>
+                retailer && (
+                  <FavouriteTile
+                    key={hash}
+                    hash={hash}
+                    name={retailer.name}
+                    logoUri={retailer.logoUri}
+                    isMarked={marked.includes(hash)}
+                    isWide={isWide}
+                    onPress={onPress}
+                  />
+                ),
+            )}
+          </View>
+        </View>
+      )}
+    </Loaded>
   );
 }
 
 type FavouriteTileProps = Pick<Retailer, 'hash' | 'name' | 'logoUri'> & {
   isMarked: boolean;
-  isTablet: boolean;
+  isWide: boolean;
   onPress: (hash: string) => void;
 };
 
@@ -114,7 +114,7 @@ const FavouriteTile = memo(function FavouriteTile({
   name,
   logoUri,
   isMarked,
-  isTablet,
+  isWide,
   onPress,
 }: FavouriteTileProps) {
   const { addLinkText, removeLinkText } = FavouriteButtonStrings.accessibility;
@@ -127,7 +127,7 @@ const FavouriteTile = memo(function FavouriteTile({
         onPress={() => onPress(hash)}
         style={({ pressed }) => [
           styles.tile,
-          { height: isTablet ? 88 : 72 },
+          { height: isWide ? 88 : 72 },
           isMarked && styles.tileMarked,
           pressed && styles.pressed,
         ]}

@@ -1,11 +1,10 @@
 import { memo, useCallback } from 'react';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { SearchContent } from '@/components/search/SearchContent';
 import type { SearchResults } from '@/components/search/useSearch';
 import type { RetailerHit } from '@/core/api/retailers';
-import { retailerIsFavourite } from '@/core/retailers';
-import type { Favourite } from '@/core/types';
-import { useWindow } from '@/platform/windowFacts';
+import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { RetailerSearchStrings, RetailerStrings } from '@/strings';
 import { DEFAULT_QBY_ICON } from '@/theme/assets';
 
@@ -54,7 +53,7 @@ export function RetailerSearchContent({
   onItemClicked,
   onFavoriteClicked,
 }: RetailerSearchContentProps) {
-  const { width } = useWindow();
+  const { isWide } = useLayout();
   const renderHit = useCallback(
     (hit: RetailerHit, position: number) => (
       <HitCard
@@ -73,7 +72,7 @@ export function RetailerSearchContent({
       testID="RetailerSearchContent"
       renderHit={renderHit}
       keyOf={keyOf}
-      numColumns={width < 768 ? 1 : 2}
+      numColumns={isWide ? 2 : 1}
       columnThreshold={0.5}
       resultsCount={RetailerSearchStrings.resultsCount}
       loadingMore={RetailerSearchStrings.loadingMore}
