@@ -8,7 +8,6 @@ const transformed = [
   '@reduxjs/toolkit',
   'react-redux',
   'immer',
-  '@apollo/client',
   'date-fns',
   '@sentry/react-native',
   '@iterable/react-native-sdk',

@@ -5,7 +5,7 @@ import { FullScreenSpinner } from './FullScreenSpinner';
 
 type Outcome<Value> = { value: Value } | 'failed' | undefined;
 
-/** Not exported: a screen gets at what was loaded through `Loaded` only, and so with an error view. */
+/** Not exported: a screen gets at what was loaded through `Loaded`, and so with an error view. */
 const outcome = Symbol('outcome');
 
 export type Load<Value> = {
@@ -20,6 +20,11 @@ export const loadOf = <Value,>(
   result: Outcome<Value>,
   { isLoading, reload }: Pick<Load<Value>, 'isLoading' | 'reload'>,
 ): Load<Value> => ({ [outcome]: result, isLoading, reload });
+
+/** For what a page can do without: there is nothing until it is loaded, nor when that fails. */
+export function ifLoaded<Value>({ [outcome]: result }: Load<Value>): Value | undefined {
+  return typeof result === 'object' ? result.value : undefined;
+}
 
 type LoadedProps<Value> = {
   of: Load<Value>;

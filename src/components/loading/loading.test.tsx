@@ -2,8 +2,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { FlatList } from 'react-native';
 
 import { Text } from '../texts/Text';
-import { Loaded } from './Loaded';
-import { useIfLoaded, useLoaded } from './useLoaded';
+import { ifLoaded, Loaded } from './Loaded';
+import { useLoaded } from './useLoaded';
 import { usePages } from './usePages';
 
 type Answer = { resolve(value: unknown): void; reject(error: Error): void };
@@ -62,7 +62,7 @@ describe('a page', () => {
 
 test('what a page can do without stays away when it fails', async () => {
   const { ask, fail } = slowService();
-  const Card = () => <Text>{useIfLoaded(ask) ?? 'Nothing'}</Text>;
+  const Card = () => <Text>{ifLoaded(useLoaded(ask)) ?? 'Nothing'}</Text>;
   render(<Card />);
   await fail(0);
   expect(screen.getByText('Nothing')).toBeOnTheScreen();

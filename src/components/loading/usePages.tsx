@@ -57,8 +57,6 @@ export function usePages<Answer extends Page<unknown>>(
       },
     };
   };
-  return loadOf(failedPage === 1 ? 'failed' : pages && { value: draw(pages) }, {
-    isLoading: loadingPage === 1,
-    reload,
-  });
+  const outcome = failedPage === 1 ? 'failed' : pages && { value: draw(pages) };
+  return loadOf(outcome, { isLoading: !outcome || loadingPage === 1, reload });
 }

@@ -1,9 +1,8 @@
-import { renderHook, waitFor } from '@testing-library/react-native';
-
+import { callRequestInterceptor } from '../http/httpClient';
 import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
-import { ContentCacheClient } from './ContentCacheClient';
-import { queryContent, useContentQuery } from './graphql';
+import { ContentCacheClient } from '../api/ContentCacheClient';
+import { queryContent } from './graphql';
 
 const isEvent = ({ url }: SentRequest) => url === AppConfig.analyticEventUrl;
 
@@ -80,80 +79,56 @@ test('missing referral content and an unreadable header are no failures', async 
 });
 
 describe('a content query', () => {
-  const answers = jest.fn();
-  const fetch = jest.fn(
-    async (..._request: Parameters<typeof globalThis.fetch>) =>
-      new Response(JSON.stringify(answers()), {
-        headers: { 'content-type': 'application/json' },
-      }),
-  );
-  beforeAll(() => {
-    globalThis.fetch = fetch;
-  });
+  const { apiBase, apiKey, environment, accessToken } = AppConfig.contentStackV2Config;
 
-  test('goes to the content stack once and is answered from the cache after that', async () => {
-    answers.mockReturnValue({ data: { all_pages: { items: [], __typename: 'Pages' } } });
+  test('goes to the content stack once, however many ask, and without the edition', async () => {
+    callRequestInterceptor('ambervale');
+    const sent = answering({ data: { all_pages: { items: [] } } });
     const query = 'query Pages { all_pages { items } }';
-    expect(await queryContent(query)).toMatchObject({ all_pages: { items: [] } });
-    await queryContent(query);
-    expect(fetch).toHaveBeenCalledTimes(1);
-    const [url, options] = fetch.mock.calls[0];
-    const { apiBase, apiKey, environment, accessToken } = AppConfig.contentStackV2Config;
-    expect(url).toBe(`${apiBase}/stacks/${apiKey}?environment=${environment}`);
-    expect(options?.headers).toMatchObject({ access_token: accessToken });
-  });
-
-  test('of a screen follows its variables and never shows an answer to earlier ones', async () => {
-    const answerByRole = async (...[, options]: Parameters<typeof globalThis.fetch>) => {
-      const { role } = JSON.parse(String(options?.body)).variables;
-      if (role === 'slow') await new Promise((resolve) => setTimeout(resolve, 50));
-      return new Response(JSON.stringify({ data: { role } }), {
-        headers: { 'content-type': 'application/json' },
-      });
-    };
-    // For the two requests of the screen.
-    fetch.mockImplementationOnce(answerByRole).mockImplementationOnce(answerByRole);
-    const query = 'query Role($role: String!) { role(role: $role) }';
-    const { result, rerender } = renderHook(
-      ({ role }: { role: string }) => useContentQuery<{ role: string }>(query, { role }),
-      { initialProps: { role: 'slow' } },
-    );
-    rerender({ role: 'quick' });
-    expect(result.current).toEqual({ loading: true, data: undefined, error: undefined });
-    await waitFor(() => expect(result.current.data).toEqual({ role: 'quick' }));
-    await queryContent(query, { role: 'slow' });
-    expect(result.current.data).toEqual({ role: 'quick' });
-  });
-
-  test('that nobody answers fails in the end', async () => {
-    const sent = answering({});
-    fetch.mockImplementationOnce(
-      (_url, options) =>
-        new Promise((_resolve, reject) => {
-          options?.signal?.addEventListener('abort', () => reject(new Error('Too late')));
-        }),
-    );
-    jest.useFakeTimers();
-    const failure = expect(queryContent('query Lost { a }')).rejects.toThrow('Too late');
-    await jest.advanceTimersByTimeAsync(60_000);
-    jest.useRealTimers();
-    await failure;
-    expect(await reportsOf(sent)).toEqual(['[Network error]']);
-  });
-
-  test('that the service refuses is reported error by error and fails', async () => {
-    const sent = answering({});
-    const locations = [
-      { line: 1, column: 2 },
-      { line: 3, column: 4 },
-    ];
-    answers.mockReturnValue({
-      errors: [{ message: 'No', locations, path: ['a', 'b'] }, { message: 'Never' }],
+    await Promise.all([queryContent(query), queryContent(query)]);
+    expect(await queryContent(query)).toEqual({ all_pages: { items: [] } });
+    expect(sent).toHaveLength(1);
+    expect(sent[0]).toMatchObject({
+      method: 'POST',
+      url: `${apiBase}/stacks/${apiKey}?environment=${environment}`,
+      headers: { access_token: accessToken },
+      body: { query, variables: {} },
     });
-    await expect(queryContent('query Refused { a }')).rejects.toBeDefined();
-    expect(await reportsOf(sent)).toEqual([
-      '[GraphQL error]: Message: No, Location: [ line: 1, column: 2 ], [ line: 3, column: 4 ], Path: a,b',
-      '[GraphQL error]: Message: Never, Location: , Path: ',
-    ]);
+    expect(sent[0].headers).not.toHaveProperty('namespace');
+
+    await queryContent(query, { role: 'admin' });
+    expect(sent[1].body).toMatchObject({ variables: { role: 'admin' } });
+  });
+
+  test.each([
+    ['that nobody answers', OFFLINE, ['[Network error]']],
+    ['with an unreadable answer', '<p>Busy</p>', ['[Network error]']],
+    [
+      'that the service refuses',
+      {
+        errors: [
+          {
+            message: 'No',
+            locations: [
+              { line: 1, column: 2 },
+              { line: 3, column: 4 },
+            ],
+            path: ['a', 'b'],
+          },
+          { message: 'Never' },
+        ],
+      },
+      [
+        '[GraphQL error]: Message: No, Location: [ line: 1, column: 2 ], [ line: 3, column: 4 ], Path: a,b',
+        '[GraphQL error]: Message: Never, Location: , Path: ',
+      ],
+    ],
+  ])('%s is reported, fails, and is asked again', async (name, answer, messages) => {
+    const query = `query ${name} { a }`;
+    const sent = answering(answer);
+    await expect(queryContent(query)).rejects.toBeDefined();
+    expect(await reportsOf(sent)).toEqual(messages);
+    answering({ data: { a: 1 } });
+    expect(await queryContent(query)).toEqual({ a: 1 });
   });
 });

@@ -17,17 +17,13 @@ const LINK =
   `${AppConfig.accountUrls.supportCause}?char=15&invite=ABC&referral-campaign=s2s` +
   '&utm_source=quillbury-app&utm_medium=referral&utm_content=';
 
-const useContentQuery = jest.spyOn(graphql, 'useContentQuery');
+const queryContent = jest.spyOn(graphql, 'queryContent');
 const openURL = jest.spyOn(links, 'openURL').mockRejectedValue(new Error('refused'));
 const setText = jest.spyOn(clipboard, 'setText').mockImplementation(() => {});
 const openShareSheet = jest.spyOn(share, 'share').mockRejectedValue(new Error('no sheet'));
 
-const withContent = (section?: object) =>
-  useContentQuery.mockReturnValue({
-    loading: false,
-    error: undefined,
-    data: section && { all_referral_section: { items: [section] } },
-  });
+const withContent = (...items: object[]) =>
+  queryContent.mockResolvedValueOnce({ all_referral_section: { items } });
 
 test('copies and shares the link, opens the terms and closes', async () => {
   withContent({
@@ -36,7 +32,7 @@ test('copies and shares the link, opens the terms and closes', async () => {
     terms_conditions: { href: 'https://site.example/terms/' },
   });
   const { events } = showAsMember(<ReferralScreen />);
-  expect(screen.getByText('Bring a friend')).toBeTruthy();
+  expect(await screen.findByText('Bring a friend')).toBeTruthy();
 
   fireEvent.press(screen.getByTestId('ReferralModal-CopyButton'));
   expect(setText).toHaveBeenCalledWith(`${LINK}copy-link`);
@@ -64,16 +60,20 @@ test('copies and shares the link, opens the terms and closes', async () => {
   ]);
 });
 
-test('shares the link alone and offers no terms where the editors wrote none', () => {
+test('shares the link alone and offers no terms where the editors wrote none', async () => {
   withContent({});
   showAsMember(<ReferralScreen />);
-  fireEvent.press(screen.getByText('Share your cause link'));
+  fireEvent.press(await screen.findByText('Share your cause link'));
   expect(openShareSheet).toHaveBeenLastCalledWith({ message: `${LINK}share-tray` });
   expect(screen.queryByText('Terms and conditions')).toBeNull();
 });
 
-test('waits as long as there is no content', () => {
+test('texts that cannot be had are asked for again, and the way back stays', async () => {
   withContent();
+  withContent({ paragraph: 'Together we raise more' });
   showAsMember(<ReferralScreen />);
-  expect(screen.getByTestId('LoadingIndicator')).toBeTruthy();
+  fireEvent.press(await screen.findByText('Refresh'));
+  expect(await screen.findByText('Together we raise more')).toBeTruthy();
+  fireEvent.press(screen.getByLabelText('arrow-left icon'));
+  expect(mockGoBack).toHaveBeenCalled();
 });

@@ -6,7 +6,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { Divider } from '@/components/lists/Divider';
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { ifLoaded, Loaded } from '@/components/loading/Loaded';
 import { Header } from '@/components/headers/Header';
 import { Html } from '@/components/texts/Html';
 import { Icon } from '@/components/pictures/Icon';
@@ -25,7 +25,11 @@ import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { QBY_QR_ICON } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
 
-import { getCauseReferralLinkTemplate, ReferralLinkContentType } from './causeReferral';
+import {
+  getCauseReferralLinkTemplate,
+  ReferralLinkContentType,
+  type CauseReferralDetails,
+} from './causeReferral';
 import { useReferralDetails } from './useReferralDetails';
 
 const { buttonShareLink, linkReferralShare, toastCopySuccessMessage } = CauseReferralScreenStrings;
@@ -51,36 +55,22 @@ async function openTerms(url: string) {
 /** The invitation link of the member's cause: to scan, to copy and to share. */
 export function ReferralScreen() {
   const navigation = useNavigation();
-  const insets = useSafeAreaInsets();
-  const user = useAppSelector((state) => state.appState.user);
-  const cause = useAppSelector((state) => state.appState.cause);
-  const { causeReferralDetails } = useReferralDetails();
-  const [isCopied, setIsCopied] = useState(false);
+  const { top } = useSafeAreaInsets();
+  const details = useReferralDetails();
 
   useEffect(() => {
     Analytics.referral(Event.CauseReferralDisplayed);
   }, []);
 
-  if (!causeReferralDetails) return <FullScreenSpinner />;
-
-  const { referralTitle, paragraph, emailShareText, termsAndConditionsLink } = causeReferralDetails;
-  const linkFor = getCauseReferralLinkTemplate(user, cause);
-  const linkToCopy = linkFor(ReferralLinkContentType.CopyLink);
-
   const close = () => {
     Analytics.referral(Event.CauseReferralDismissed);
     navigation.goBack();
   };
-  const copy = () => {
-    Analytics.referral(Event.CauseReferralCopyTapped);
-    clipboard.setText(linkToCopy);
-    setIsCopied(true);
-  };
 
   return (
-    <View style={[styles.screen, { paddingTop: insets.top }]}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <View style={styles.header}>
-        <Header title={referralTitle} titleStyle={globalStyles.tinyMediumFont}>
+        <Header title={ifLoaded(details)?.referralTitle} titleStyle={globalStyles.tinyMediumFont}>
           <Header.HeaderAction
             icon="arrow-left"
             accessibilityLabel={NavigationStrings.back}
@@ -91,10 +81,30 @@ export function ReferralScreen() {
       <View>
         <Divider type="solid" />
       </View>
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={{ paddingBottom: insets.bottom }}
-      >
+      <View style={styles.fill}>
+        <Loaded of={details}>{(texts) => <Invitation {...texts} />}</Loaded>
+      </View>
+    </View>
+  );
+}
+
+function Invitation({ paragraph, emailShareText, termsAndConditionsLink }: CauseReferralDetails) {
+  const { bottom } = useSafeAreaInsets();
+  const user = useAppSelector((state) => state.appState.user);
+  const cause = useAppSelector((state) => state.appState.cause);
+  const [isCopied, setIsCopied] = useState(false);
+  const linkFor = getCauseReferralLinkTemplate(user, cause);
+  const linkToCopy = linkFor(ReferralLinkContentType.CopyLink);
+
+  const copy = () => {
+    Analytics.referral(Event.CauseReferralCopyTapped);
+    clipboard.setText(linkToCopy);
+    setIsCopied(true);
+  };
+
+  return (
+    <>
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={{ paddingBottom: bottom }}>
         <View testID="ReferralModal" style={styles.content}>
           <Html html={paragraph} tagsStyles={{ p: styles.paragraph }} />
           <View testID="ReferralModal-QRCode" style={styles.qrCode}>
@@ -151,13 +161,14 @@ export function ReferralScreen() {
           onDismiss={() => setIsCopied(false)}
         />
       )}
-    </View>
+    </>
   );
 }
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   header: { width: '100%', maxWidth: 512, alignSelf: 'center' },
+  fill: { flex: 1 },
   content: {
     width: '100%',
     maxWidth: 472,

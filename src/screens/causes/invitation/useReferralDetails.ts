@@ -1,5 +1,7 @@
-import { isCauseAdmin } from '@/core/causes';
-import { useContentQuery } from '@/core/content/graphql';
+import { useLoaded } from '@/components/loading/useLoaded';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { isCauseAdmin } from '@/core/store/slices/adminCauses';
+import { queryContent } from '@/core/content/graphql';
 import { useAppSelector } from '@/core/store';
 
 import {
@@ -26,17 +28,20 @@ export const GET_CAUSE_REFERRAL_DETAILS = `
 
 type Answer = { all_referral_section?: { items?: ReferralSection[] | null } | null };
 
+async function loadDetails(causeReferralDetailsReference: CauseReferralDetailsReference) {
+  const answer = await queryContent<Answer>(GET_CAUSE_REFERRAL_DETAILS, {
+    causeReferralDetailsReference,
+  });
+  const section = answer.all_referral_section?.items?.[0];
+  if (section) return mapCauseReferralDetails(section);
+  const message = `No invitation has the reference ${causeReferralDetailsReference}`;
+  reportFailure(message);
+  throw new Error(message);
+}
+
 /** The texts with which a member invites others; administrators of a cause have their own. */
 export function useReferralDetails() {
   const isAdmin = useAppSelector((state) => isCauseAdmin(state.appState.user.isCauseAdmin));
   const { admin, supporter } = CauseReferralDetailsReference;
-  const { loading, error, data } = useContentQuery<Answer>(GET_CAUSE_REFERRAL_DETAILS, {
-    causeReferralDetailsReference: isAdmin ? admin : supporter,
-  });
-  const section = data?.all_referral_section?.items?.[0];
-  return {
-    isLoading: loading,
-    error,
-    causeReferralDetails: section && mapCauseReferralDetails(section),
-  };
+  return useLoaded(loadDetails, isAdmin ? admin : supporter);
 }

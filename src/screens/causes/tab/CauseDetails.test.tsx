@@ -4,7 +4,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import * as graphql from '@/core/content/graphql';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { ACTIONS } from '@/core/store/actions';
-import type { Cause } from '@/core/types';
+import type { Cause } from '@/core/api/causes';
 import { storage } from '@/platform/storage';
 import * as windowFacts from '@/platform/windowFacts';
 
@@ -17,10 +17,8 @@ const getFeatureToggles = jest.spyOn(ApiClient, 'getFeatureToggles');
 const useWindow = jest.spyOn(windowFacts, 'useWindow');
 jest.spyOn(ApiClient, 'getLeaderboard').mockResolvedValue([]);
 jest.spyOn(ApiClient, 'getLeaderboardMe').mockResolvedValue({} as never);
-jest.spyOn(graphql, 'useContentQuery').mockReturnValue({
-  loading: false,
-  error: undefined,
-  data: { all_referral_section: { items: [{ app_referral_cta_text: 'Ask a friend' }] } },
+jest.spyOn(graphql, 'queryContent').mockResolvedValue({
+  all_referral_section: { items: [{ app_referral_cta_text: 'Ask a friend' }] },
 });
 
 const TOGGLES = { 'mobile-app-cause-details-url': true, 'mobile-app-cause-details-charity': true };

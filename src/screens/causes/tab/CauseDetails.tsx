@@ -1,6 +1,7 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -8,7 +9,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchFeatureToggle, setFeatureToggleData } from '@/core/flags/features';
 import { displayFatalError } from '@/core/appState/network';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store';
 
 import { getCausePropsFromCause, type CauseDetailsRecord } from './causeDetailsRecord';
 import { CustomCauseDetails } from './CustomCauseDetails';
@@ -32,44 +33,43 @@ function MissingCause() {
   return null;
 }
 
+async function loadCause(hash: string) {
+  try {
+    return getCausePropsFromCause(await ApiClient.getCauseByHash(hash));
+  } catch (error) {
+    reportFailure(`Error retrieving cause for hash: ${hash}`, error);
+    throw error;
+  }
+}
+
+const loadYearlyToggle = (): AppThunk => async (dispatch) =>
+  dispatch(setFeatureToggleData(YEARLY_SUMMARY, await fetchFeatureToggle(YEARLY_SUMMARY)));
+
 function SupportedCause({ hash }: { hash: string }) {
   const dispatch = useAppDispatch();
-  const [isLoading, setIsLoading] = useState(true);
-  const [isError, setIsError] = useState(false);
-  const [causeDetails, setCauseDetails] = useState<CauseDetailsRecord>();
+  const cause = useLoaded(() => {
+    dispatch(loadYearlyToggle());
+    return loadCause(hash);
+  }, hash);
 
-  useEffect(() => {
-    if (!isLoading) return;
-    const loadCause = async () => {
-      try {
-        setCauseDetails(getCausePropsFromCause(await ApiClient.getCauseByHash(hash)));
-        setIsError(false);
-      } catch (error) {
-        const message = `Error retrieving cause for hash: ${hash}`;
-        reportFailure(message, error);
-        setIsError(true);
-      }
-    };
-    const loadToggle = async () =>
-      dispatch(setFeatureToggleData(YEARLY_SUMMARY, await fetchFeatureToggle(YEARLY_SUMMARY)));
-
-    Promise.all([loadCause(), loadToggle()]).then(() => setIsLoading(false));
-  }, [dispatch, hash, isLoading]);
-
-  if (isError) {
-    return <FullScreenErrorRetry isLoading={isLoading} onPress={() => setIsLoading(true)} />;
-  }
-  const body = <QuillburyCauseDetails causeDetails={causeDetails} />;
+  const draw = (causeDetails?: CauseDetailsRecord) => {
+    const body = <QuillburyCauseDetails causeDetails={causeDetails} />;
+    return (
+      <WhitelabelSwitcher
+        quillburyComponent={body}
+        defaultComponent={
+          hash === AppConfig.defaultCauseHash ? (
+            <CustomCauseDetails causeDetails={causeDetails} />
+          ) : (
+            body
+          )
+        }
+      />
+    );
+  };
   return (
-    <WhitelabelSwitcher
-      quillburyComponent={body}
-      defaultComponent={
-        hash === AppConfig.defaultCauseHash ? (
-          <CustomCauseDetails causeDetails={causeDetails} />
-        ) : (
-          body
-        )
-      }
-    />
+    <Loaded of={cause} placeholder={draw()}>
+      {draw}
+    </Loaded>
   );
 }

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '@/components/loading/Loaded';
 import { useAppSelector } from '@/core/store';
 import { colors, spacing } from '@/theme';
 
@@ -15,22 +16,25 @@ export function TopSupporterDetails(facts: CauseFacts) {
   const userId = useAppSelector((state) => String(state.appState.user.id));
   const { id, info } = useAppSelector((state) => state.appState.cause);
   const hasYearlySummary = useAppSelector((state) => state.featureToggle[YEARLY_SUMMARY]);
-  const { isLoading, isInExperiment } = useDataPlaybackExperiment(userId, id);
+  const experiment = useDataPlaybackExperiment(userId, id);
   const playback = useDataPlaybackStatus();
 
-  if (isLoading) return <Spinner style={styles.sides} />;
   return (
-    <View style={styles.panels}>
-      {hasYearlySummary ? (
-        <YearlySummaryCard />
-      ) : (
-        isInExperiment && <MonthlySummaryCard {...playback} />
+    <Loaded of={experiment} placeholder={<Spinner style={styles.sides} />}>
+      {(isInExperiment) => (
+        <View style={styles.panels}>
+          {hasYearlySummary ? (
+            <YearlySummaryCard />
+          ) : (
+            isInExperiment && <MonthlySummaryCard {...playback} />
+          )}
+          {Boolean(info?.trim()) && <AboutTheCauseDetails {...facts} />}
+          <View style={[styles.supporters, styles.sides]}>
+            <TopSupportersTabView showTitle={false} spinner={<Spinner />} />
+          </View>
+        </View>
       )}
-      {Boolean(info?.trim()) && <AboutTheCauseDetails {...facts} />}
-      <View style={[styles.supporters, styles.sides]}>
-        <TopSupportersTabView showTitle={false} spinner={<Spinner />} />
-      </View>
-    </View>
+    </Loaded>
   );
 }
 

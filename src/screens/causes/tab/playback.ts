@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 
 import { reportFailure } from '@/core/analytics/reportFailure';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isPhone } from '@/core/config/device';
 import { useExperiment } from '@/core/flags/features';
@@ -13,25 +14,13 @@ export const YEARLY_SUMMARY = 'yearly-summary';
 export const shouldBeInExperiment = (causeId?: number) =>
   causeId !== undefined && causeId % 10 >= 5 && isPhone();
 
-/** Whether the member is offered the monthly summary; `isLoading` until first answered. */
-export function useDataPlaybackExperiment(userId: string, causeId?: number) {
-  const [state, setState] = useState({ isLoading: true, isInExperiment: false });
-
-  useEffect(() => {
-    let isLatest = true;
+/** Whether the member is offered the monthly summary. */
+export const useDataPlaybackExperiment = (userId: string, causeId?: number) =>
+  useLoaded(async () => {
     const context = { shouldBeInExperiment: shouldBeInExperiment(causeId) };
-    useExperiment('cause-data-playback', userId, context).then((experiment) => {
-      if (!isLatest) return;
-      const isInExperiment = experiment?.variantName?.toLowerCase() === 'treatment';
-      setState({ isLoading: false, isInExperiment });
-    });
-    return () => {
-      isLatest = false;
-    };
+    const experiment = await useExperiment('cause-data-playback', userId, context);
+    return experiment?.variantName?.toLowerCase() === 'treatment';
   }, [userId, causeId]);
-
-  return state;
-}
 
 export type DataPlaybackStatus = ReturnType<typeof useDataPlaybackStatus>;
 

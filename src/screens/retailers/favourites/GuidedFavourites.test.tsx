@@ -45,11 +45,12 @@ const findAll = (hashes: string[]) => ({
 });
 
 async function showWizard({
-  outcome = { data: { all_guided_favourites_retailer_category: { items } } },
-  answerBulk = findAll,
-}: { outcome?: { data?: object; error?: Error }; answerBulk?: (hashes: string[]) => object } = {}) {
-  const shown = { loading: false as const, data: undefined, error: undefined, ...outcome };
-  jest.spyOn(graphql, 'useContentQuery').mockReturnValue(shown);
+  answerContent = async (): Promise<unknown> => ({
+    all_guided_favourites_retailer_category: { items },
+  }),
+  answerBulk = findAll as (hashes: string[]) => object,
+} = {}) {
+  jest.spyOn(graphql, 'queryContent').mockImplementation(answerContent as never);
   const sent = fakeService(({ url, method, body }) => {
     if (url === BULK) return answerBulk(body as string[]);
     if (method === 'PUT') return { details: { retailer: makeRetailer(url.split('/').pop()!) } };
@@ -107,7 +108,7 @@ test('a retailer of two categories is marked in both', async () => {
     { ...items[1], retailer_hashes: ['a'] },
   ];
   await showWizard({
-    outcome: { data: { all_guided_favourites_retailer_category: { items: twice } } },
+    answerContent: async () => ({ all_guided_favourites_retailer_category: { items: twice } }),
   });
   fireEvent.press(screen.getAllByLabelText('add to favourites Shop a')[0]);
   expect(tileNames()).toEqual(Array(2).fill('remove from favourites Shop a'));
@@ -159,7 +160,7 @@ test('Finish closes the wizard', async () => {
 });
 
 test('without its categories the wizard gives way to the Home tab', async () => {
-  const { events } = await showWizard({ outcome: { error: new Error('No answer') } });
+  const { events } = await showWizard({ answerContent: () => Promise.reject('No answer') });
   expect(navigate.mock.calls).toEqual([['HomeTab']]);
   expect(events('monitoringEvent')).toMatchObject([
     { eventData: { message: 'Error fetching categories data on guided favourites' } },

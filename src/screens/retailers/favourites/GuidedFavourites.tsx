@@ -49,20 +49,21 @@ async function loadCategories() {
   }
 }
 
-/** The marks of all pages, which may share a retailer. They do not wait for the service. */
+/** The marks of all pages, which may share a retailer. They run ahead of the service's answer. */
 function useMarks() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [marked, setMarked] = useState(() => favouritesToBe(store.getState().userFavourites));
   const changeFavourite = useCallback(
-    (hash: string) => {
+    async (hash: string) => {
       const mark = (wasFavourite: boolean) => {
         Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
         setMarked((others) =>
           wasFavourite ? others.filter((other) => other !== hash) : [...others, hash],
         );
       };
-      dispatch(toggleFavourite(store.getState().userFavourites, hash, mark));
+      await dispatch(toggleFavourite(store.getState().userFavourites, hash, mark));
+      setMarked(favouritesToBe(store.getState().userFavourites));
     },
     [dispatch, store],
   );

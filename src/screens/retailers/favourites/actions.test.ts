@@ -49,12 +49,15 @@ test('quick taps reach the service one after another, each with the other change
   expect(stars()).toEqual([]);
 });
 
-test('a refused change shows the error screen, and the next tap tries it again', async () => {
+test('a refused change is taken back, and the next tap tries it again', async () => {
   jest.spyOn(console, 'debug').mockImplementation();
   const add = jest.spyOn(ApiClient, 'addUserFavourite').mockRejectedValue(new Error('refused'));
   tap();
   await settle();
-  expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
+  expect(store.getState().appState).toMatchObject({
+    snackBarText: "Your favourites couldn't be changed. Try again.",
+    initialNavigationState: { fatalError: false },
+  });
   tap();
   await settle();
   expect(add).toHaveBeenCalledTimes(2);

@@ -1,8 +1,8 @@
 /** Keeps the member's favourites at the service and in the store. */
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { displaySnackBar } from '@/core/appState/actions';
-import { displayFatalError } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { haptics } from '@/platform/haptics';
@@ -35,6 +35,12 @@ export function favouritesToBe(favourites: Favourite[]) {
   return [...staying, ...coming];
 }
 
+/** The star shows what the service has confirmed; only the message has said otherwise. */
+function tellUnchanged(message: string, error: unknown) {
+  reportFailure(message, error);
+  return displaySnackBar(SnackbarStrings.unchangedFavourites);
+}
+
 export const addRetailerToFavourites =
   (hash: string): AppThunk<Promise<void>> =>
   (dispatch) =>
@@ -43,7 +49,7 @@ export const addRetailerToFavourites =
         const payload = await ApiClient.addUserFavourite(hash);
         dispatch({ type: ACTIONS.AddFavourite, payload });
       } catch (error) {
-        dispatch(displayFatalError('addRetailerToFavourites threw an error', error));
+        dispatch(tellUnchanged('addRetailerToFavourites threw an error', error));
       }
     });
 
@@ -55,18 +61,18 @@ export const removeRetailerFromFavourites =
         await ApiClient.removeUserFavourite(hash);
         dispatch({ type: ACTIONS.RemoveFavourite, payload: hash });
       } catch (error) {
-        dispatch(displayFatalError('removeRetailerFromFavourites threw an error', error));
+        dispatch(tellUnchanged('removeRetailerFromFavourites threw an error', error));
       }
     });
 
-/** `callback` learns at once whether the retailer was a favourite. */
+/** `callback` learns at once whether the retailer was a favourite. Ends with the service's answer. */
 export const toggleFavourite =
   (
     favourites: Favourite[],
     hash: string,
     callback: (wasFavourite: boolean) => void,
     showSnackBar = true,
-  ): AppThunk =>
+  ): AppThunk<Promise<void>> =>
   (dispatch) => {
     const isFavourite =
       runningChanges.get(hash)?.willBeFavourite ?? retailerIsFavourite(favourites, hash);
@@ -75,6 +81,8 @@ export const toggleFavourite =
       const { addedFavourite, removedFavourite } = SnackbarStrings;
       dispatch(displaySnackBar(isFavourite ? removedFavourite : addedFavourite));
     }
-    dispatch(isFavourite ? removeRetailerFromFavourites(hash) : addRetailerToFavourites(hash));
     haptics.trigger('notificationSuccess');
+    return dispatch(
+      isFavourite ? removeRetailerFromFavourites(hash) : addRetailerToFavourites(hash),
+    );
   };
