@@ -1,5 +1,13 @@
 /** The rooms of src/, from the lowest up. A file imports from its own room and those before it. */
-const rooms = ['platform', 'core', '(theme|strings)', 'components', 'screens', 'shell'];
+const rooms = [
+  'platform',
+  'core',
+  '(theme|strings)',
+  'components',
+  'screens',
+  'catalogue',
+  'shell',
+];
 
 /** The folders of src/core in the same manner. */
 const core = [
@@ -23,6 +31,7 @@ const core = [
   'causes',
   'rewards',
   'reminder',
+  'home',
   'session',
 ];
 const inCore = (folders) => `^src/core/(${folders.join('|')})[/.]`;
@@ -112,6 +121,12 @@ module.exports = {
         { path: `^src/screens/${name}/` },
         { path: feature, pathNot: `^src/screens/(${[name, ...uses].join('|')})/` },
       ),
+    ),
+    forbid(
+      'web-library-apart',
+      'The web site loads src/weblib, the app does not.',
+      { path: '^(src/|index[.]ts)', pathNot: '^src/weblib/' },
+      { path: '^src/weblib/' },
     ),
     forbid(
       'phone-only-through-platform',

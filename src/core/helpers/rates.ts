@@ -1,11 +1,7 @@
+import { donationRate, donationRateNotAvailable, offerRate, type Rate } from './storedTexts';
+
 /** Display texts of a retailer's best rates; a rate counts as present when its field exists. */
 export type HeadlineRates = { monetary?: string | null; percentage?: string | null };
-
-type Rate = string | number;
-
-export const donationRate = (rate: Rate) => `up to ${rate} donation`;
-export const offerRate = (rate: Rate) => `Up to ${rate} donation`;
-export const donationRateNotAvailable = 'Donation rate not available';
 
 /** The percentage wins over the monetary rate. */
 const bestRate = ({ percentage, monetary }: HeadlineRates) => percentage ?? monetary;

@@ -1,5 +1,5 @@
 import type { RetailerSubCategory } from '../../api/retailers';
-import { retailersAvailable } from '../../helpers/retailersAvailable';
+import { retailersAvailable } from '../../helpers/storedTexts';
 import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
 

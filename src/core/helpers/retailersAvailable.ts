@@ -1,2 +1,0 @@
-/** How many retailers a category offers. */
-export const retailersAvailable = (count: number) => `${count} retailers available`;
