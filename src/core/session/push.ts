@@ -1,0 +1,96 @@
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
+
+import { Analytics } from '../analytics/Analytics';
+import { Category, Event, Level } from '../analytics/tables';
+import { AppConfig } from '../config/AppConfig';
+import { isAndroid, isIOS } from '../config/device';
+import {
+  mapAndroidNotificationPermission,
+  PushPermissionStatuses,
+  statusMap,
+} from '../helpers/pushPermission';
+import { NativeBridge, shouldShowPermissionRationale } from '../native/NativeBridge';
+
+/** iOS writes the token as "<ab12 cd34>". */
+const readDeviceToken = (token: string) => (isIOS() ? token.replace(/[<>\s]/g, '') : token);
+
+/** Signs the member up for push campaigns; "0" stands for nobody. Rejects without a push service. */
+export async function RegisterUserIdForPushNotifications(userId: number | string) {
+  const firebaseToken = await push.getToken();
+  const apnsToken = await push.getAPNSToken();
+  const status = await push.getAuthorisationStatus();
+
+  NativeBridge.registerUserIdForNeolane(
+    userId,
+    firebaseToken,
+    (message, deviceToken) =>
+      Analytics.system(Event.PushNotificationSuccess, Level.Info, {
+        message,
+        data: userId,
+        deviceToken: readDeviceToken(deviceToken),
+        firebaseToken,
+      }),
+    (message) =>
+      Analytics.notification(Event.PushNotificationFailed, Level.Warn, {
+        message,
+        data: userId,
+        deviceToken: 'NO TOKEN',
+        firebaseToken,
+      }),
+  );
+  await Analytics.system(Event.PushNotificationPermission, Level.Info, {
+    message: `Notification Status: ${status}`,
+    data: userId,
+    deviceToken: isIOS() ? apnsToken : firebaseToken,
+    firebaseToken,
+  });
+}
+
+export async function GetCurrentNotificationPermission(): Promise<PushPermissionStatuses> {
+  try {
+    const permission = statusMap[await push.getAuthorisationStatus()];
+    if (isIOS()) return permission;
+    return mapAndroidNotificationPermission(permission, await shouldShowPermissionRationale());
+  } catch {
+    return PushPermissionStatuses.DENIED;
+  }
+}
+
+/** Reports once per install which campaign led to it. Android only. */
+export async function RequestPlaystoreReferralDetails() {
+  if (!isAndroid()) return;
+  try {
+    if (await storage.getItem(AppConfig.campaignTrackingStorageKey)) return;
+  } catch {
+    return;
+  }
+  NativeBridge.requestPlaystoreReferralDetails(
+    (
+      success,
+      message,
+      referrerUrl,
+      referrerClickTime,
+      appInstallTime,
+      instantExperienceLaunched,
+    ) => {
+      Analytics.submit(
+        Category.System,
+        Event.PlayStoreTracking,
+        success ? Level.Info : Level.Warn,
+        {
+          message,
+          referrerUrl,
+          referrerClickTime,
+          appInstallTime,
+          instantExperienceLaunched,
+        },
+      );
+      const isWorthAnotherTry = !success && message === 'SERVICE UNAVAILABLE';
+      // A lost note only means that the campaign is reported twice.
+      if (!isWorthAnotherTry) {
+        storage.setItem(AppConfig.campaignTrackingStorageKey, 'COMPLETE').catch(() => {});
+      }
+    },
+  );
+}
