@@ -1,6 +1,6 @@
 import { storage } from '@/platform/storage';
 
-import { submitApiError } from '../api/reportFailure';
+import { submitApiError } from '../api/submitApiError';
 import { fakeService, OFFLINE } from '../http/testing';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { AppConfig } from '../config/AppConfig';

@@ -4,7 +4,7 @@ import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { pathSegment } from '../http/paths';
 import { getFeatureToggles } from './flags';
-import { getApiErrorDetails, submitApiError } from './reportFailure';
+import { getApiErrorDetails, submitApiError } from './submitApiError';
 import { asMember, type Id, publicly, readDetail, reporting } from './requests';
 import {
   fetchTransactions,

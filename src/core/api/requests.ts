@@ -2,7 +2,7 @@
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
 import { requestHandler } from '../http/requestHandlerInstance';
-import { submitApiError } from './reportFailure';
+import { submitApiError } from './submitApiError';
 
 export type Id = number | string;
 

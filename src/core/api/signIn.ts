@@ -9,7 +9,7 @@ import { authorisation, readTokens } from '../http/tokens';
 import { ROUTES } from '../navigation/routes';
 import type { UDO, User } from './account';
 import type { Cause } from './causes';
-import { submitApiError } from './reportFailure';
+import { submitApiError } from './submitApiError';
 import {
   asMember,
   publicly,

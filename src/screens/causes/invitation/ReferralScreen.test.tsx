@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import * as graphql from '@/core/content/graphql';
+import * as graphql from '@/core/api/queryContent';
 import { clipboard } from '@/platform/clipboard';
 import { links } from '@/platform/links';
 import { share } from '@/platform/share';

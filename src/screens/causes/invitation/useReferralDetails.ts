@@ -1,7 +1,7 @@
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { isCauseAdmin } from '@/core/store/slices/adminCauses';
-import { queryContent } from '@/core/content/graphql';
+import { queryContent } from '@/core/api/queryContent';
 import { useAppSelector } from '@/core/store';
 
 import {

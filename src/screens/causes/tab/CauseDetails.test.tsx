@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
-import * as graphql from '@/core/content/graphql';
+import * as graphql from '@/core/api/queryContent';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { ACTIONS } from '@/core/store/actions';
 import type { Cause } from '@/core/api/causes';
@@ -73,12 +73,16 @@ test('a cause that cannot be loaded can be asked for again', async () => {
   expect(events('monitoring')).toEqual([report, report]);
 });
 
-test('a member without a cause gets the error screen, and nothing is asked for', async () => {
-  const { store } = showAsMember(<CauseDetails />, { cause: { ...CAUSE, hash: '' } });
-  await waitFor(() =>
-    expect(store.getState().appState.initialNavigationState.fatalError).toBe(true),
-  );
-  expect(getCauseByHash).not.toHaveBeenCalled();
+test('a member whose account came without a cause can ask for it again', async () => {
+  const account = jest.spyOn(ApiClient, 'getUserData');
+  const answer = (cause: Partial<Cause>) =>
+    account.mockResolvedValueOnce({ userDataResponse: { cause } } as never);
+  answer({ hash: '' });
+  showAsMember(<CauseDetails />, { cause: { ...CAUSE, hash: '' } });
+
+  answer(CAUSE);
+  fireEvent.press(await screen.findByText('Refresh'));
+  expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
 });
 
 test('after a change of cause the late answer for the old one is not shown', async () => {

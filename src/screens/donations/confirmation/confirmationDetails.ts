@@ -1,5 +1,5 @@
 import { ApiClient } from '@/core/api/ApiClient';
-import { queryContent } from '@/core/content/graphql';
+import { queryContent } from '@/core/api/queryContent';
 import type { Transaction } from '@/core/api/transactionPages';
 
 import { displayStatus } from '../transactions';

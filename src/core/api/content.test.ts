@@ -1,8 +1,8 @@
 import { callRequestInterceptor } from '../http/httpClient';
 import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
-import { ContentCacheClient } from '../api/ContentCacheClient';
-import { queryContent } from './graphql';
+import { ContentCacheClient } from './ContentCacheClient';
+import { queryContent } from './queryContent';
 
 const isEvent = ({ url }: SentRequest) => url === AppConfig.analyticEventUrl;
 
