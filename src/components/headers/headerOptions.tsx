@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/core/config/device';
-import { NavigationStrings, RouterStrings } from '@/strings';
+import { RouterStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 
@@ -35,35 +35,65 @@ export const closeIcon = () => (
   <CloseButton containerStyle={styles.closeContainer} touchableStyle={edgeMargin()} />
 );
 
-/** A header's way back, without the name of the screen that it leads to. */
-export const backButton: StackNavigationOptions = {
+const plainHeader = (type: HeaderType, withShadow?: boolean) =>
+  ({
+    headerShown: true,
+    title: '',
+    ...globalHeaderOptions(type, withShadow),
+  }) satisfies StackNavigationOptions;
+
+/** "Back" on a ground of its own colour. */
+export const colouredBackHeader = (
+  type: HeaderType,
+  withShadow?: boolean,
+): StackNavigationOptions => ({
+  ...plainHeader(type, withShadow),
   headerBackTitle: ' ',
-  headerBackAccessibilityLabel: NavigationStrings.back,
   headerBackImage: backChevron,
-};
+});
+
+/** The header of a page that is gone back from. */
+export const backHeader = () => colouredBackHeader(HeaderType.WHITE);
+
+/** The header of a page that is closed. */
+export const closeHeader = (): StackNavigationOptions => ({
+  ...plainHeader(HeaderType.WHITE),
+  headerBackButtonDisplayMode: 'minimal',
+  headerBackImage: closeIcon,
+});
+
+/** The same for the first screen of a stack, whose header cannot close it by itself. */
+export const stackCloseHeader = (onPress: () => void, title = ''): StackNavigationOptions => ({
+  ...plainHeader(HeaderType.WHITE),
+  title,
+  headerLeft: () => <HeaderCloseButton onPress={onPress} />,
+});
+
+const HeaderCloseButton = ({ onPress }: { onPress: () => void }) => (
+  <CloseButton
+    containerStyle={styles.closeContainer}
+    touchableStyle={styles.closeButton}
+    onPress={onPress}
+  />
+);
 
 /** The header of the sign-in screens. */
 export const authHeaderOptions = (): StackNavigationOptions => {
-  const options = globalHeaderOptions(HeaderType.WHITE);
+  const { headerStyle } = globalHeaderOptions(HeaderType.WHITE);
   return {
-    title: '',
-    ...backButton,
-    ...options,
-    headerStyle: { ...options.headerStyle, height: SIGN_IN_HEADER_HEIGHT + topInset() },
+    ...backHeader(),
+    headerStyle: { ...headerStyle, height: SIGN_IN_HEADER_HEIGHT + topInset() },
   };
 };
 
 /** The header of a retailer page inside a stack of its own. */
 export const retailerPageHeaderOptions = (): StackNavigationOptions => {
-  const options = globalHeaderOptions(HeaderType.WHITE);
+  const { headerStyle } = globalHeaderOptions(HeaderType.WHITE);
   return {
-    headerShown: true,
-    title: '',
+    ...backHeader(),
     headerBackTitle: '',
     headerBackTruncatedTitle: '',
-    headerBackImage: backChevron,
-    ...options,
-    headerStyle: [options.headerStyle, styles.thinLine],
+    headerStyle: [headerStyle, styles.thinLine],
   };
 };
 
@@ -116,9 +146,16 @@ export const navigationOptionsWithTitleIconAndAccount = (
   },
 });
 
+/** The same, as an entry in the table of screens takes it. */
+export const tabHeader =
+  (title: string, withShadow = false) =>
+  ({ navigation }: { navigation: NavigationProp<ParamListBase> }) =>
+    navigationOptionsWithTitleIconAndAccount(navigation, title, withShadow);
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   narrowing: { flexShrink: 1 },
   closeContainer: { marginVertical: 0 },
+  closeButton: { marginLeft: spacing[16] },
   thinLine: { borderBottomWidth: 1, borderBottomColor: '#cedade' },
 });

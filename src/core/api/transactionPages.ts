@@ -4,7 +4,7 @@ import { asMember, readDetails } from './requests';
 /** One donation. Amounts are in pence and may carry a fraction of a penny. */
 export type Transaction = {
   id: number | string;
-  transactionType: string;
+  transactionType: string | null;
   visit?: { retailerName: string; retailerLogo: string } | null;
   status: string;
   donationAmount: number;

@@ -6,7 +6,8 @@ import { act, render, screen } from '@testing-library/react-native';
 import type { ComponentType } from 'react';
 
 import { navigate, navigationRef, rememberRoute, reset, returnToRoute } from './navigationRef';
-import { ROUTES } from './routes';
+import { ROUTES, type RouteName } from './routes';
+import { provideScreenTree, type ScreenTree } from './tree';
 
 const Screen = () => null;
 
@@ -53,6 +54,25 @@ const Root = stackOf({
   RewardsTab: stackOf({ RewardsMainScreen: Screen }),
   SettingsModalTrayStack: stackOf({ SettingsPage: Screen, NotificationSettings: Screen }),
   AuthStack: stackOf({ Onboarding: Screen, Login: Screen, NonSupporterChangeCause: Screen }),
+});
+
+const holding = (...names: RouteName[]) => ({
+  screens: Object.fromEntries(names.map((name) => [name, {}])),
+});
+// Two of these are not drawn above, as for a member who may not see them.
+const tabs: ScreenTree = {
+  HomeTab: holding('HomeMainPage', 'BrowseMainPage', 'RetailerScreen'),
+  OffersTab: holding('OffersMainPage', 'OffersCategory', 'RetailerScreen'),
+  CauseTab: holding('CauseMainPage', 'CauseAdminMainPage'),
+  RewardsTab: holding('RewardsMainScreen'),
+};
+provideScreenTree({
+  RouteDrawerNavigator: { screens: { TabNavStack: { screens: tabs } } },
+  RetailerModalStack: holding('RetailerModal'),
+  StreaksStack: holding('StreaksMainPage', 'RetailerScreen'),
+  RewardsTab: holding('RewardsMainScreen'),
+  SettingsModalTrayStack: holding('SettingsPage', 'NotificationSettings'),
+  AuthStack: holding('Onboarding', 'Login', 'NonSupporterChangeCause'),
 });
 
 /** Every open route from the root to the screen on view, stacks with all they hold. */

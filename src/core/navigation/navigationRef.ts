@@ -7,13 +7,13 @@ import {
 } from '@react-navigation/native';
 
 import { ROUTES } from './routes';
-import { NAVIGATORS, ROOT } from './tree';
+import { waysTo, type ScreenTree } from './tree';
 
 /** What asynchronous actions navigate with: a screen's own navigation object fits too. */
 export type NavigationObject = { navigate(name: string, params?: object): void };
 
 /** A step into the tree. `initial: false` keeps the navigator's first screen below the target. */
-type Step = { name: string; initial?: boolean };
+type Step = { name: string; screens?: ScreenTree; initial?: boolean };
 type Path = Step[];
 type State = NavigationState | PartialState<NavigationState>;
 type OpenRoute = State['routes'][number];
@@ -24,26 +24,18 @@ export const navigationRef = createNavigationContainerRef<ParamListBase>();
 /** Screens that nobody may leave by going back. */
 const STANDS_ALONE: string[] = [ROUTES.NonSupporterChangeCause];
 
-/** Every way from the root to a screen, the preferred one first. */
-function pathsTo(name: string): Path[] {
-  const step = { name, initial: STANDS_ALONE.includes(name) ? undefined : false };
-  return Object.entries(NAVIGATORS)
-    .filter(([, screens]) => screens.some((screen) => screen === name))
-    .flatMap(([navigator]) => {
-      if (navigator === ROOT) return [[{ name }]];
-      return pathsTo(navigator).map((path) => [...path, step]);
-    });
-}
+const pathsTo = (name: string): Path[] => {
+  const initial = STANDS_ALONE.includes(name) ? undefined : false;
+  return waysTo(name).map((way) => way.map((place) => ({ ...place, initial })));
+};
 
 /** Follows `{screen, params}` down as far as it names screens of the navigators on the way. */
-function unfold(name: string, params: NestedParams | undefined): { steps: Path; params?: object } {
-  const screens: readonly string[] = NAVIGATORS[name as keyof typeof NAVIGATORS] ?? [];
-  if (!params?.screen || !screens.includes(params.screen)) return { steps: [], params };
-  const inner = unfold(params.screen, params.params);
-  return {
-    steps: [{ name: params.screen, initial: params.initial }, ...inner.steps],
-    params: inner.params,
-  };
+function unfold(screens: ScreenTree = {}, params?: NestedParams): { steps: Path; params?: object } {
+  const inside = Object.entries(screens).find(([name]) => name === params?.screen);
+  if (!params || !inside) return { steps: [], params };
+  const [name, { screens: below }] = inside;
+  const inner = unfold(below, params.params);
+  return { steps: [{ name, initial: params.initial }, ...inner.steps], params: inner.params };
 }
 
 const focusedRoute = (state: State): OpenRoute | undefined =>
@@ -123,7 +115,7 @@ export function navigate(name: string, params?: object) {
     console.warn(`No navigator on view holds the screen "${name}"`);
     return;
   }
-  const inner = unfold(name, params);
+  const inner = unfold(path.at(-1)?.screens, params);
   const whole = [...path, ...inner.steps];
   // A screen that the navigator does not hold now leads to the navigator itself.
   if (isReachable(whole, root)) follow(whole, inner.params, root);

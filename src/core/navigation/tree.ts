@@ -1,145 +1,23 @@
-import { ROUTES, type RouteName } from './routes';
+import type { RouteName } from './routes';
 
-/** Stands for the root navigator, which has no route name. */
-export const ROOT = 'root';
+/** The screens of a navigator, its first one first. A screen with `screens` is a navigator itself. */
+export type ScreenTree = { readonly [route in RouteName]?: Screen };
+type Screen = { readonly screens?: ScreenTree };
 
-/**
- * Which screens each navigator holds, its first screen first. A name may live in several navigators.
- * Where several would do equally well, the one that stands first here is taken.
- */
-export const NAVIGATORS: Partial<Record<RouteName | typeof ROOT, readonly RouteName[]>> = {
-  [ROUTES.RouteTabNavigator]: [
-    ROUTES.HomeTab,
-    ROUTES.OffersTab,
-    ROUTES.CauseTab,
-    ROUTES.RewardsTab,
-    ROUTES.InstoreTab,
-    ROUTES.CauseDonationsTab,
-  ],
-  [ROUTES.HomeTab]: [
-    ROUTES.HomeMainPage,
-    ROUTES.HomeSubCategory,
-    ROUTES.RetailerScreen,
-    ROUTES.RetailerSearchEntry,
-    ROUTES.BrowseMainPage,
-    ROUTES.BrowseSubCategory,
-    ROUTES.BrowseRetailerList,
-    ROUTES.Retailer,
-    ROUTES.FavouritesMainPage,
-    ROUTES.FavouritesScreenRetailer,
-  ],
-  [ROUTES.OffersTab]: [
-    ROUTES.OffersMainPage,
-    ROUTES.OffersCategory,
-    ROUTES.OfferTerms,
-    ROUTES.RetailerSearchEntry,
-    ROUTES.RetailerScreen,
-  ],
-  [ROUTES.CauseTab]: [ROUTES.CauseMainPage, ROUTES.CauseAdminMainPage],
-  [ROUTES.RewardsTab]: [
-    ROUTES.RewardsMainScreen,
-    ROUTES.RewardsCompletePage,
-    ROUTES.StampcardSubmissionResult,
-    ROUTES.RetailerSearchEntry,
-    ROUTES.RetailerScreen,
-  ],
-  [ROUTES.InstoreTab]: [ROUTES.InstoreMainPage],
-  [ROUTES.CauseDonationsTab]: [ROUTES.CauseDonationsMainPage],
+/** A screen on the way from the root, and what it holds if it is a navigator. */
+export type Place = Screen & { name: string };
 
-  [ROOT]: [
-    ROUTES.Loading,
-    ROUTES.RouteDrawerNavigator,
-    ROUTES.RouteRetailerModalStack,
-    ROUTES.CampaignLandingStack,
-    ROUTES.ModularCampaignLandingStack,
-    ROUTES.DonationHelpStack,
-    ROUTES.ModularTemplateStack,
-    ROUTES.SinglePageMessageStack,
-    ROUTES.ActivitiesDonConStack,
-    ROUTES.GuidedFavouritesStack,
-    ROUTES.DonationReminderGuideStack,
-    ROUTES.DonationReminderSuccessStack,
-    ROUTES.DonationReminderSuccessOnboardingStack,
-    ROUTES.StreaksStack,
-    ROUTES.RewardsTab,
-    ROUTES.BigDonationsStack,
-    ROUTES.DonationReminderExperimentTrayStack,
-    ROUTES.SummaryPlaybackMonthlyTray,
-    ROUTES.SummaryPlaybackYearlyTray,
-    ROUTES.CauseSettingsScreen,
-    ROUTES.AdminCausePaymentsScreen,
-    ROUTES.AdminCauseDonationsScreen,
-    ROUTES.AdminCauseLeaderboardScreen,
-    ROUTES.CauseReferralModalTrayStack,
-    ROUTES.RouteHomeAppSetupModalStack,
-    ROUTES.AccountModalTrayStack,
-    ROUTES.SettingsModalTrayStack,
-    ROUTES.DonationReminderModalTrayStack,
-    ROUTES.DonationConfirmationTrayStack,
-    ROUTES.MoreInfoStreakTrayStack,
-    ROUTES.AndroidDROnboardingEnhancedStack,
-    ROUTES.RouteAuthStack,
-    ROUTES.DREnableStack,
-  ],
-  [ROUTES.RouteDrawerNavigator]: [ROUTES.RouteTabNavigator],
-  [ROUTES.RouteRetailerModalStack]: [ROUTES.RetailerModal],
-  [ROUTES.CampaignLandingStack]: [ROUTES.CampaignLandingPage],
-  [ROUTES.ModularCampaignLandingStack]: [ROUTES.ModularCampaignLandingPage],
-  [ROUTES.DonationHelpStack]: [ROUTES.DonationHelpPage],
-  [ROUTES.ModularTemplateStack]: [ROUTES.ModularTemplatePage],
-  [ROUTES.SinglePageMessageStack]: [ROUTES.SinglePageMessage],
-  [ROUTES.ActivitiesDonConStack]: [ROUTES.ActivitiesDonConPage],
-  [ROUTES.GuidedFavouritesStack]: [ROUTES.GuidedFavourites],
-  [ROUTES.DonationReminderGuideStack]: [
-    ROUTES.DonationReminderGuide,
-    ROUTES.DonationReminderGuideEnhanced,
-    ROUTES.DonationReminderPermission,
-  ],
-  [ROUTES.DonationReminderSuccessStack]: [ROUTES.DonationReminderSuccess],
-  [ROUTES.DonationReminderSuccessOnboardingStack]: [
-    ROUTES.DonationReminderSuccessOnboarding,
-    ROUTES.DonationReminderSuccessOnboardingImage,
-  ],
-  [ROUTES.StreaksStack]: [ROUTES.StreaksMainPage, ROUTES.RetailerScreen],
-  [ROUTES.BigDonationsStack]: [ROUTES.BigDonationsMainPage, ROUTES.RetailerScreen],
-  [ROUTES.DonationReminderExperimentTrayStack]: [ROUTES.DonationReminderExperimentPage],
-  [ROUTES.SummaryPlaybackMonthlyTray]: [
-    ROUTES.SummaryPlaybackMonthlyCarouselScreen,
-    ROUTES.SummaryPlaybackMonthlyOverviewScreen,
-  ],
-  [ROUTES.SummaryPlaybackYearlyTray]: [
-    ROUTES.SummaryPlaybackYearlyCarouselScreen,
-    ROUTES.SummaryPlaybackYearlyOverviewScreen,
-  ],
-  [ROUTES.CauseReferralModalTrayStack]: [ROUTES.CauseReferralScreen],
-  [ROUTES.RouteHomeAppSetupModalStack]: [ROUTES.HomeAppSetupModal],
-  [ROUTES.AccountModalTrayStack]: [ROUTES.ProfileTrayPage],
-  [ROUTES.SettingsModalTrayStack]: [
-    ROUTES.SettingsPage,
-    ROUTES.BiometricsSettingsPage,
-    ROUTES.Fees,
-    ROUTES.NotificationSettings,
-    ROUTES.HiddenTestPage,
-  ],
-  [ROUTES.DonationReminderModalTrayStack]: [ROUTES.DonationReminderPage],
-  [ROUTES.DonationConfirmationTrayStack]: [
-    ROUTES.DonationConfirmationPage,
-    ROUTES.DonationConfirmationNotificationPage,
-  ],
-  [ROUTES.MoreInfoStreakTrayStack]: [ROUTES.MoreInfoStreakTray],
-  [ROUTES.AndroidDROnboardingEnhancedStack]: [ROUTES.AndroidDROnboardingEnhancedMainPage],
-  [ROUTES.RouteAuthStack]: [
-    ROUTES.Onboarding,
-    ROUTES.Login,
-    ROUTES.SignUpCauseSearch,
-    ROUTES.SignUpCauseSearchEntry,
-    ROUTES.SignUpCauseInfo,
-    ROUTES.SignUpOptions,
-    ROUTES.SignUpOptionsContinueSocialScreen,
-    ROUTES.SignUpAdditionalInformation,
-    ROUTES.SignUp,
-    ROUTES.NonSupporterChangeCause,
-  ],
-  [ROUTES.DREnableStack]: [ROUTES.DREnableWelcome, ROUTES.DREnable, ROUTES.DREnableModalTrayStack],
-  [ROUTES.DREnableModalTrayStack]: [ROUTES.DREnableInfoModal],
+let root: ScreenTree = {};
+
+/** The navigators tell where each screen lives. */
+export const provideScreenTree = (screens: ScreenTree) => {
+  root = screens;
 };
+
+/** Every way from the root to a screen. Where several would do equally well, the first is taken. */
+export const waysTo = (name: string, screens: ScreenTree = root): Place[][] =>
+  Object.entries(screens).flatMap(([route, screen]) => {
+    const place = { name: route, screens: screen.screens };
+    const below = screen.screens ? waysTo(name, screen.screens) : [];
+    return [...(route === name ? [[place]] : []), ...below.map((way) => [place, ...way])];
+  });

@@ -1,5 +1,5 @@
 export { NonSupporterChangeScreen } from './change/NonSupporterChangeScreen';
-export { CauseReferralModalTrayScreen } from './invitation/CauseReferralModalTrayScreen';
+export { ReferralScreen } from './invitation/ReferralScreen';
 export { Spinner } from './pieces/Spinner';
 export { searchForCause } from './searchForCause';
 export { SignUpCauseEntry } from './signUp/SignUpCauseEntry';

@@ -33,6 +33,7 @@ test('a donation from a shop is shown with the shop, its day here and its amount
 
 test.each<[Partial<Transaction>, object]>([
   [{ visit: null }, { transactionType: 'Retailer', retailerName: 'Retailer' }],
+  [{ transactionType: null }, { transactionType: 'Shop', retailerName: 'Example Books' }],
   [
     { transactionType: 'CompetitionPrize', visit: undefined },
     {

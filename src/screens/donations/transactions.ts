@@ -42,7 +42,9 @@ export function displayDay(dateTime?: string | null) {
 export const displayAmount = (pence?: number | null) =>
   pence == null ? '' : highPrecisionCurrencyFormat(pence);
 
-function describeSource({ transactionType, visit }: Transaction) {
+function describeSource({ transactionType: type, visit }: Transaction) {
+  // What the service does not name came about as most donations do.
+  const transactionType = type ?? 'Retailer';
   if (transactionType === 'Retailer' && visit) {
     return {
       transactionType: 'Shop',

@@ -12,7 +12,7 @@ import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { AppSetupModalScreen } from '@/strings';
+import { AppSetupModalScreen } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

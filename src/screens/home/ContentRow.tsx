@@ -15,7 +15,7 @@ import type { CategoryCard } from '@/core/store/slices/homepageContent';
 import type { Favourite } from '@/core/store/slices/userFavourites';
 import { PromotionalCard, TenancyBanner, TenancyCarousel } from '@/screens/content';
 import { useStarPress } from '@/screens/retailers';
-import { HomescreenStrings } from '@/strings';
+import { HomescreenStrings } from '@/strings/home';
 import { spacing } from '@/theme';
 
 import { HomeBrowseCategory } from './HomeBrowseCategory';

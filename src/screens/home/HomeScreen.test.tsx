@@ -1,18 +1,23 @@
 import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
-import { getHomepageContent } from '@/core/content/homeContent';
+import { getHomepageContent } from '@/core/home/homeContent';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
 import { setupStore } from '@/core/store';
-import type { HomepageSection, ModularBlock } from '@/core/types';
+import type { HomepageSection } from '@/core/store/slices/homepageContent';
+import type { ModularBlock } from '@/core/api/ContentCacheClient';
 import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';
 
-import { HomeStackScreen } from './HomeStackScreen';
+import { HomeScreen } from './HomeScreen';
+
+const Stack = createStackNavigator();
 
 jest.useFakeTimers();
 configureFlagr({ endpoint: AppConfig.diceUrl, cacheTTL: 0 });
@@ -55,7 +60,9 @@ function openHome(amount: number | string = 12.5, sections: HomepageSection[] = 
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigationRef}>
-        <HomeStackScreen />
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name={ROUTES.HomeMainPage} component={HomeScreen} />
+        </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
   );

@@ -40,11 +40,13 @@ test.each<[boolean, Amount, string | null]>([
 
 test('only the open steps of the tray lead anywhere', () => {
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+  const setOptions = jest.fn();
   render(
     <Provider store={storeOf(true, 0)}>
-      <AppSetupModal />
+      <AppSetupModal navigation={{ setOptions }} />
     </Provider>,
   );
+  expect(setOptions).toHaveBeenCalledWith({ title: 'Finish Setup 2/3' });
   fireEvent.press(screen.getByText('Start your journey'));
   fireEvent.press(screen.getByText('Unlock the app’s full potential'));
   expect(navigate).not.toHaveBeenCalled();

@@ -1,2 +1,2 @@
-export { AppSetupTrayModalStackScreen } from './AppSetupTrayModalStackScreen';
-export { HomeStackScreen } from './HomeStackScreen';
+export { AppSetupModal } from './AppSetupModal';
+export { HomeScreen } from './HomeScreen';

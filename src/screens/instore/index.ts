@@ -1,1 +1,1 @@
-export { InstoreStackScreen } from './InstoreStackScreen';
+export { InStorePage } from './InStorePage';

@@ -1,1 +1,3 @@
-export { OffersStackScreen } from './OffersStackScreen';
+export { OffersCategory } from './OffersCategory';
+export { OffersScreen } from './OffersScreen';
+export { OfferTerms } from './OfferTerms';

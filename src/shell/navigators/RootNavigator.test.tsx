@@ -2,37 +2,43 @@ import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { Text } from '@/components/texts/Text';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as features from '@/core/flags/features';
-import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { displaySnackBar, setInitialNavigationState } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 
-import { hasScreen } from './built';
 import { MainNavigationStackScreen } from './RootNavigator';
 
-jest.mock('./screens', () => {
-  const { Text } = jest.requireActual<typeof import('react-native')>('react-native');
-  const routes = [
-    'Onboarding',
-    'NonSupporterChangeCause',
-    'HomeTab',
-    'OffersTab',
-    'CauseMainPage',
-    'RewardsTab',
-    'InstoreTab',
-    'CauseDonationsTab',
-  ];
-  const showName = (name: string) => () =>
-    function Screen() {
-      return <Text>{`screen ${name}`}</Text>;
-    };
-  return { SCREENS: Object.fromEntries(routes.map((name) => [name, showName(name)])) };
-});
+const mockScreen = (name: string) => ({ screen: () => () => <Text>{`screen ${name}`}</Text> });
+const mockTab = (name: string) => ({ screens: { [`${name}Page`]: mockScreen(name) } });
 
-provideBuiltRoutes(hasScreen);
+jest.mock('./tabScreens', () => ({
+  get TAB_SCREENS() {
+    const tabs = [
+      'HomeTab',
+      'OffersTab',
+      'CauseTab',
+      'RewardsTab',
+      'InstoreTab',
+      'CauseDonationsTab',
+    ];
+    return Object.fromEntries(tabs.map((name) => [name, mockTab(name)]));
+  },
+}));
+jest.mock('./modalScreens', () => ({
+  TRAYS: {},
+  get MODAL_SCREENS() {
+    return { RewardsTab: mockScreen('RewardsTab') };
+  },
+}));
+jest.mock('./signInScreens', () => ({
+  get SIGN_IN_STACK() {
+    return { screens: { Onboarding: mockScreen('Onboarding') } };
+  },
+}));
 
 async function show(flags: Partial<InitialNavigationState>, hasCardLinking = false) {
   const store = setupStore();
@@ -109,6 +115,8 @@ test.each([
     await show(IN, hasCardLinking);
     const labels = screen.getAllByText(/^(Home|Offers|Cause|Rewards|In-store|Donations)$/);
     expect(labels.map(({ props }) => props.children)).toEqual(tabs);
+    const count = tabs.length;
+    expect(screen.getByLabelText(`Cause Donations, tab ${count} of ${count}`)).toBeOnTheScreen();
   },
 );
 

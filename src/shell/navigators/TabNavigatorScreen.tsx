@@ -15,6 +15,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import {
   CauseActive,
@@ -34,12 +35,11 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useToggle } from '@/core/flags/features';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { canUseNativeDriver, useWindow } from '@/platform/windowFacts';
-import { RouterStrings } from '@/strings';
+import { canUseNativeDriver } from '@/platform/windowFacts';
+import { RouterStrings } from '@/strings/navigation';
 import {
   causeTabBarIconStyle,
   causeTabIconContainer,
@@ -49,8 +49,8 @@ import {
 } from '@/theme/navigationStyles';
 import { colors } from '@/theme';
 
-import { CauseStackScreen } from './CauseStackScreen';
-import { SCREENS } from './screens';
+import { ScreenStack, withErrorView } from './ScreenStack';
+import { TAB_SCREENS } from './tabScreens';
 
 const Tab = createBottomTabNavigator();
 
@@ -60,7 +60,8 @@ type TabFacts = { hasOffers: boolean; hasCardLinking: boolean };
 type TabRow = {
   route: RouteName;
   title: string;
-  accessibilityLabel?: string;
+  /** What a screen reader calls the tab, if not by its title. */
+  spokenName?: string;
   icons: Icons;
   event: string;
   exists?: (facts: TabFacts) => boolean;
@@ -70,7 +71,7 @@ const TABS: TabRow[] = [
   {
     route: ROUTES.HomeTab,
     title: RouterStrings.tabHome,
-    accessibilityLabel: RouterStrings.accessibility.tabHome,
+    spokenName: RouterStrings.accessibility.tabHome,
     icons: [House, HouseActive],
     event: Event.TappedShop,
   },
@@ -90,7 +91,6 @@ const TABS: TabRow[] = [
   {
     route: ROUTES.RewardsTab,
     title: RouterStrings.tabRewards,
-    accessibilityLabel: RouterStrings.accessibility.tabRewards,
     icons: [Check, CheckActive],
     event: Event.TappedRewards,
     exists: ({ hasCardLinking }) => AppConfig.appName === 'quillbury' && !hasCardLinking,
@@ -98,7 +98,6 @@ const TABS: TabRow[] = [
   {
     route: ROUTES.InstoreTab,
     title: RouterStrings.inStore,
-    accessibilityLabel: 'In-store, tab 4 of 5',
     icons: [InStoreInactive, InStore],
     event: Event.TappedInstore,
     exists: ({ hasCardLinking }) => hasCardLinking,
@@ -106,7 +105,7 @@ const TABS: TabRow[] = [
   {
     route: ROUTES.CauseDonationsTab,
     title: RouterStrings.tabCauseDonations,
-    accessibilityLabel: RouterStrings.accessibility.tabCauseDonations,
+    spokenName: RouterStrings.accessibility.tabCauseDonations,
     icons: [Pound, PoundActive],
     event: Event.TappedCauseDonations,
   },
@@ -149,7 +148,7 @@ const isDeep = (tabs: NavigationState, key: string) => {
 
 export function TabNavigatorScreen() {
   const { bottom } = useSafeAreaInsets();
-  const { width } = useWindow();
+  const { width } = useLayout();
   const dispatch = useAppDispatch();
   const hasCardLinking = useAppSelector((state) =>
     Boolean(state.featureToggle['mobile-card-linking']),
@@ -158,7 +157,7 @@ export function TabNavigatorScreen() {
 
   const { iconSize, itemWidth, tabBarBottomPadding, tabBarHeight } = tabBarOptions(bottom, width);
   const facts = { hasOffers: hasOffers === true, hasCardLinking };
-  const tabs = TABS.filter(({ route, exists }) => isRouteBuilt(route) && (exists?.(facts) ?? true));
+  const tabs = TABS.filter(({ route, exists }) => TAB_SCREENS[route] && (exists?.(facts) ?? true));
 
   const options = ({
     navigation,
@@ -186,17 +185,21 @@ export function TabNavigatorScreen() {
     <Tab.Navigator
       initialRouteName={ROUTES.HomeTab}
       screenOptions={options}
+      screenLayout={withErrorView}
       tabBar={(props) => <AppBottomNavBar {...props} height={tabBarHeight} />}
     >
-      {tabs.map(({ route, title, accessibilityLabel, icons, event }) => (
+      {tabs.map(({ route, title, spokenName = title, icons, event }, index) => (
         <Tab.Screen
           key={route}
           name={route}
-          getComponent={() => (route === ROUTES.CauseTab ? CauseStackScreen : SCREENS[route]!())}
           options={{
             title,
             tabBarLabel: tabLabel(title),
-            tabBarAccessibilityLabel: accessibilityLabel,
+            tabBarAccessibilityLabel: RouterStrings.accessibility.tab(
+              spokenName,
+              index + 1,
+              tabs.length,
+            ),
             tabBarIcon: (route === ROUTES.CauseTab ? causeIcon : tabIcon)(icons, iconSize),
             ...(route === ROUTES.CauseTab && { tabBarIconStyle: causeTabBarIconStyle }),
           }}
@@ -206,7 +209,9 @@ export function TabNavigatorScreen() {
               Analytics.tabBar(event);
             },
           }}
-        />
+        >
+          {() => <ScreenStack stack={TAB_SCREENS[route]!} />}
+        </Tab.Screen>
       ))}
     </Tab.Navigator>
   );

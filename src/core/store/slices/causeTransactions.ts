@@ -3,7 +3,11 @@ import { ACTIONS } from '../actions';
 import { replaceField, sliceReducer } from '../slice';
 
 /** A donation in its display form: texts instead of amounts and dates. */
-export type MappedTransaction = Omit<Transaction, 'donationAmount' | 'transactionValue'> & {
+export type MappedTransaction = Omit<
+  Transaction,
+  'transactionType' | 'donationAmount' | 'transactionValue'
+> & {
+  transactionType: string;
   retailerName: string;
   /** A picture address as a source record, or a bundled picture. */
   retailerLogo: { uri: string } | number | string;

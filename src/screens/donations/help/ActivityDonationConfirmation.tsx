@@ -1,16 +1,11 @@
-import { createStackNavigator } from '@react-navigation/stack';
-
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { isTablet } from '@/core/config/device';
 import { currencyFormat } from '@/core/helpers/money';
 import type { PlaceholderValues } from '@/core/helpers/text';
-import { ROUTES } from '@/core/navigation/routes';
 import { ModularPage, ModularTemplate } from '@/screens/content';
-import { screenCardStyle } from '@/theme/navigationStyles';
 import { sidePadding } from '@/theme/textStyles';
 
 import { useLoaded } from '../useLoaded';
@@ -56,7 +51,7 @@ export function DonationConfirmation({ navigation, route }: DonationConfirmation
   const { page, modularBlocks } = template.value ?? {};
   if (!modularBlocks?.length) return null;
   return (
-    <ModularPage page={page} isTablet={isTablet()} onPressDismiss={() => navigation.goBack()}>
+    <ModularPage page={page} isTablet={platform.isTablet} onPressDismiss={() => navigation.goBack()}>
       <ModularTemplate
         modularBlocks={modularBlocks}
         platform={platform}
@@ -65,18 +60,3 @@ export function DonationConfirmation({ navigation, route }: DonationConfirmation
     </ModularPage>
   );
 }
-
-const Stack = createStackNavigator<{ [ROUTES.ActivitiesDonConPage]: ActivityParams }>();
-
-export const ActivityDonationConfirmationScreen = () => (
-  <Stack.Navigator
-    screenOptions={{
-      presentation: 'modal',
-      headerMode: 'float',
-      headerShown: false,
-      cardStyle: screenCardStyle,
-    }}
-  >
-    <Stack.Screen name={ROUTES.ActivitiesDonConPage} component={DonationConfirmation} />
-  </Stack.Navigator>
-);

@@ -5,7 +5,7 @@ import { Text } from '@/components/texts/Text';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ModularPage, ModularTemplate, pageMargin } from '@/screens/content';
-import { DonationStrings } from '@/strings';
+import { DonationStrings } from '@/strings/donations';
 import { globalStyles } from '@/theme/textStyles';
 
 import { useLoaded } from '../useLoaded';

@@ -1,13 +1,8 @@
 import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { createStackNavigator } from '@react-navigation/stack';
 import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { navigationOptionsWithTitleIconAndAccount } from '@/components/headers/headerOptions';
-import { ROUTES } from '@/core/navigation/routes';
-import { RouterStrings } from '@/strings';
 import { colors } from '@/theme';
-import { screenCardStyle } from '@/theme/navigationStyles';
 
 import { YourDonations } from './YourDonations';
 
@@ -24,28 +19,6 @@ export function DonationScreen({ calculateBottomTabBarHeight = true }: DonationS
     >
       <YourDonations />
     </View>
-  );
-}
-
-const Stack = createStackNavigator();
-
-/** The Donations tab. */
-export function DonationStackScreens() {
-  return (
-    <Stack.Navigator screenOptions={{ cardStyle: screenCardStyle }}>
-      <Stack.Screen
-        name={ROUTES.CauseDonationsMainPage}
-        options={({ navigation }) =>
-          navigationOptionsWithTitleIconAndAccount(
-            navigation,
-            RouterStrings.tabCauseDonations,
-            true,
-          )
-        }
-      >
-        {() => <DonationScreen />}
-      </Stack.Screen>
-    </Stack.Navigator>
   );
 }
 

@@ -1,18 +1,20 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
 import { Provider } from 'react-redux';
 
 import { fakeService, signInMember, type SentRequest } from '@/core/http/testing';
 import { navigationRef, type NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { provideScreenTree } from '@/core/navigation/tree';
 import { receivedUserData } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import { share } from '@/platform/share';
+import { MODAL_SCREENS } from '@/shell/navigators/modalScreens';
+import { mount } from '@/shell/navigators/ScreenStack';
+import { SCREEN_TREE } from '@/shell/navigators/screenTree';
 
-import { SummaryPlaybackMonthlyTrayScreen } from './SummaryPlaybackMonthlyTrayScreen';
-import { SummaryPlaybackYearlyTrayScreen } from './SummaryPlaybackYearlyTrayScreen';
+provideScreenTree(SCREEN_TREE);
 
 jest.useFakeTimers({ now: new Date('2024-03-15T12:00:00Z') });
 beforeEach(() => signInMember());
@@ -33,7 +35,7 @@ const supporting = (name: string) =>
   });
 
 /** Opens a tray above the tabs. */
-async function open(tray: string, component: ComponentType, params?: object) {
+async function open(tray: string, params?: object) {
   const store = setupStore();
   store.dispatch(supporting('Owls'));
   render(
@@ -41,7 +43,7 @@ async function open(tray: string, component: ComponentType, params?: object) {
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ animation: 'none' }}>
           <Stack.Screen name={ROUTES.RouteDrawerNavigator} component={Tabs} />
-          <Stack.Screen name={tray} component={component} />
+          {mount(MODAL_SCREENS)}
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -51,9 +53,8 @@ async function open(tray: string, component: ComponentType, params?: object) {
   return store;
 }
 
-const openMonth = (params?: object) =>
-  open(ROUTES.SummaryPlaybackMonthlyTray, SummaryPlaybackMonthlyTrayScreen, params);
-const openYear = () => open(ROUTES.SummaryPlaybackYearlyTray, SummaryPlaybackYearlyTrayScreen);
+const openMonth = (params?: object) => open(ROUTES.SummaryPlaybackMonthlyTray, params);
+const openYear = () => open(ROUTES.SummaryPlaybackYearlyTray);
 
 const events = (sent: SentRequest[], event: string) =>
   sent.flatMap(({ body }) => {

@@ -1,0 +1,41 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+
+import { closeHeader } from '@/components/headers/headerOptions';
+import { Text } from '@/components/texts/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { navigationRef } from '@/core/navigation/navigationRef';
+
+import { ScreenStack, type Screens } from './ScreenStack';
+
+const draw = (screens: Screens) => (
+  <NavigationContainer ref={navigationRef}>
+    <ScreenStack stack={{ screens }} />
+  </NavigationContainer>
+);
+
+test('a screen that cannot be drawn says so, is reported once, and is drawn anew on request', async () => {
+  const report = jest.spyOn(Analytics, 'monitoring').mockImplementation();
+  jest.spyOn(console, 'error').mockImplementation();
+  let isBroken = true;
+  const Offers = () => {
+    if (isBroken) throw new Error('No offer');
+    return <Text>Ten per cent off</Text>;
+  };
+  const screens: Screens = { OffersMainPage: { screen: () => Offers } };
+  render(draw(screens));
+  // Drawing the navigator again is no reason to try the screen again.
+  screen.rerender(draw(screens));
+  expect(report).toHaveBeenCalledTimes(1);
+  isBroken = false;
+  fireEvent.press(screen.getByText('Refresh'));
+  expect(screen.getByText('Ten per cent off')).toBeOnTheScreen();
+});
+
+test('the way back is announced without the name of a screen', async () => {
+  const Page = () => null;
+  const browse = { screen: () => Page, options: closeHeader };
+  render(draw({ HomeMainPage: { screen: () => Page }, BrowseMainPage: browse }));
+  await act(async () => navigationRef.navigate('BrowseMainPage' as never));
+  expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
+});

@@ -1,0 +1,83 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
+import { createElement, memo, type ComponentType, type ReactNode } from 'react';
+
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
+import type { RouteName } from '@/core/navigation/routes';
+import { NavigationStrings } from '@/strings/navigation';
+import { screenCardStyle } from '@/theme/navigationStyles';
+
+/** Worked out when the screen is drawn. */
+type Options = (shown: {
+  navigation: NavigationProp<ParamListBase>;
+  route: RouteProp<ParamListBase>;
+}) => StackNavigationOptions;
+
+export type ScreenEntry = {
+  /** Gives the component. A function, so that its module is loaded when it is first shown. */
+  // Screens type their own parameters; the navigators only mount them.
+  screen: () => ComponentType<any>;
+  /** Without a header of its own it has none. */
+  options?: Options;
+  initialParams?: object;
+  screens?: undefined;
+};
+
+/** A stack of screens, which is itself a screen of another navigator. */
+export type StackEntry = {
+  /** Its first screen stands first. */
+  screens: Screens;
+  /** How the navigator around it shows the stack. */
+  options?: Options;
+  /** What all its screens share. */
+  screenOptions?: StackNavigationOptions;
+  /** Gives a component that surrounds the stack, for what its screens share. */
+  around?: () => ComponentType<{ children: ReactNode }>;
+};
+
+export type Screens = { readonly [route in RouteName]?: ScreenEntry | StackEntry };
+
+const Stack = createStackNavigator();
+
+/** A screen that cannot be drawn gives way to the error view; what surrounds it stays. */
+export const withErrorView = ({ route, children }: { route: object; children: ReactNode }) => (
+  <ErrorHandler FallbackComponent={FullScreenErrorRetry} subject={route}>
+    {children}
+  </ErrorHandler>
+);
+
+/** Mounts entries in the navigator around them. */
+export const mount = (screens: Screens) =>
+  Object.entries(screens).map(([name, entry]) =>
+    entry.screens ? (
+      <Stack.Screen key={name} name={name} options={entry.options}>
+        {() => <ScreenStack stack={entry} />}
+      </Stack.Screen>
+    ) : (
+      <Stack.Screen
+        key={name}
+        name={name}
+        getComponent={entry.screen}
+        options={entry.options}
+        initialParams={entry.initialParams}
+      />
+    ),
+  );
+
+export const ScreenStack = memo(function ScreenStack({ stack }: { stack: StackEntry }) {
+  const navigator = (
+    <Stack.Navigator
+      screenOptions={{
+        headerShown: false,
+        headerBackAccessibilityLabel: NavigationStrings.back,
+        cardStyle: screenCardStyle,
+        ...stack.screenOptions,
+      }}
+      screenLayout={withErrorView}
+    >
+      {mount(stack.screens)}
+    </Stack.Navigator>
+  );
+  return stack.around ? createElement(stack.around(), null, navigator) : navigator;
+});
