@@ -4,7 +4,7 @@ import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
 import type { MayReplace } from '@/core/session/signInByFingerprint';
 import type { User } from '@/core/api/account';
-import { SwitchMemberStrings } from '@/strings';
+import { SwitchMemberStrings } from '@/strings/session';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

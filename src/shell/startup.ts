@@ -22,7 +22,7 @@ import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
 import { storage } from '@/platform/storage';
 import { deleteDeviceKeys, getSensorAndIsEnabled } from '@/screens/signIn';
-import { LoginScreenStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import { SIGN_UP_LINKS } from './signUpLinks';
 

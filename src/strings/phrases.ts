@@ -1,4 +1,5 @@
 import { numberFormat } from '@/core/helpers/numberFormat';
+import type { SensorType } from '@/platform/biometrics/types';
 
 /** What a text takes as it comes: a name, a date, a formatted amount or a plain count. */
 export type Value = string | number;
@@ -17,4 +18,10 @@ export const getSupportersStringFromUnformatted = (count: Value) => {
 export const getSupportersStringFromFormatted = (count: Value) => {
   if (isNothing(count)) return noSupporters;
   return Number(count) === 1 ? oneSupporter : `${count} supporters`;
+};
+
+/** Named on the forms for signing in and for signing up. */
+export const biometricSwitch: Partial<Record<SensorType, string>> = {
+  TouchID: 'Enable Touch ID',
+  Biometrics: 'Enable Biometrics',
 };

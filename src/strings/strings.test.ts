@@ -1,22 +1,24 @@
-import { AppConfig } from '@/core/config/AppConfig';
-import { buildCauseAmount } from './buildCauseAmount';
-import * as strings from './index';
+import { readdirSync } from 'node:fs';
 
-const {
+import { AppConfig } from '@/core/config/AppConfig';
+
+import {
+  buildCauseAmount,
   CauseSearchResultsStrings,
   CauseStrings,
   FeatureCardStrings,
-  HomescreenStrings,
-  OffersScreenStrings,
-  RetailerSearchStrings,
-  RetailerStrings,
-  RewardScreenStrings,
   SignUpCauseSearchStrings,
-  VersionStrings,
-} = strings;
+} from './causes';
+import { HomescreenStrings } from './home';
+import { OffersScreenStrings } from './offers';
+import { RetailerSearchStrings, RetailerStrings } from './retailers';
+import { RewardScreenStrings } from './rewards';
+import { VersionStrings } from './shared';
 
-test('there is a group of texts for every screen', () => {
-  expect(Object.keys(strings)).toHaveLength(84);
+test('each group of texts stands in one file', () => {
+  const files = readdirSync(__dirname).filter((file) => !file.includes('.test.'));
+  const groups = files.flatMap((file) => Object.keys(require(`./${file}`)));
+  expect(groups).toEqual([...new Set(groups)]);
 });
 
 test.each([
@@ -79,7 +81,7 @@ test('a stamp card finds its texts by status and completed stamps', () => {
 test('the prompt for biometric sign-in names the running edition', () => {
   jest.isolateModules(() => {
     jest.doMock('@/core/config/AppConfig', () => ({ AppConfig: { appName: 'heronmere' } }));
-    const { BiometricsStrings } = require('./index');
+    const { BiometricsStrings } = require('./signIn');
     expect(BiometricsStrings.allowFaceID).toBe('Do you want to allow “heronmere” to use FaceID?');
   });
 });

@@ -7,7 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
-import { ActivityUserActionStrings } from '@/strings';
+import { ActivityUserActionStrings } from '@/strings/activity';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

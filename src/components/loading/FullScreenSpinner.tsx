@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MiscStrings } from '@/strings';
+import { MiscStrings } from '@/strings/shared';
 import { colors, height } from '@/theme';
 
 import { Loader } from './Loader';

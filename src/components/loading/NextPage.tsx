@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { ErrorStrings, RetailerSearchStrings } from '@/strings';
+import { RetailerSearchStrings } from '@/strings/retailers';
+import { ErrorStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

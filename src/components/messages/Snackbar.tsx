@@ -10,7 +10,7 @@ import Animated, {
 } from 'react-native-reanimated';
 import { scheduleOnRN } from 'react-native-worklets';
 
-import { SnackbarStrings } from '@/strings';
+import { SnackbarStrings } from '@/strings/shared';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

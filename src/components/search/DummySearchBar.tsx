@@ -7,7 +7,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
-import { DummySearchBarStrings } from '@/strings';
+import { DummySearchBarStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
 
 import { Input } from '../forms/Input';

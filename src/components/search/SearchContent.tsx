@@ -1,7 +1,7 @@
 import { memo, useEffect, useRef, type ReactElement } from 'react';
 import { FlatList, Keyboard, StyleSheet, View, type FlatListProps } from 'react-native';
 
-import { SearchStrings } from '@/strings';
+import { SearchStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

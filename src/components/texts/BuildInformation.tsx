@@ -1,7 +1,7 @@
 import { StyleSheet, type StyleProp, type TextStyle } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { VersionStrings } from '@/strings';
+import { VersionStrings } from '@/strings/shared';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Text } from './Text';

@@ -21,7 +21,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { logout } from '@/core/session/end';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { AccountStrings } from '@/strings';
+import { AccountStrings } from '@/strings/account';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

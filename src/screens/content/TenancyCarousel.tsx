@@ -13,13 +13,11 @@ import { navigation, type NavigationObject } from '@/core/navigation/navigationR
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, type AppDispatch } from '@/core/store';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
-import type { Retailer } from '@/core/api/retailers';
-import { BigDonationScreenStrings } from '@/strings';
+import type { BulkRetailer, Retailer } from '@/core/api/retailers';
+import { BigDonationScreenStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 
 import { TenancyCard } from './TenancyCard';
-import { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';
-import { useRetryCount } from './useRetryCount';
 
 type ListedSlide = TenancySlide & {
   index: number;
@@ -30,27 +28,30 @@ type ListedSlide = TenancySlide & {
 const isBigDonations = ({ slideType }: TenancySlide) => slideType === BIG_DONATIONS_SLIDE_TYPE;
 
 /** One request for all the retailers that the slides name, and none when they name none. */
-async function listSlides(
-  { title, slides }: TenancyCarouselContent,
-  isRegisteredCharity: boolean,
-): Promise<ListedSlide[]> {
+async function findRetailers(slides: TenancySlide[], isRegisteredCharity: boolean) {
   const hashes = slides.flatMap((slide) =>
     slide.retailerHash && !isBigDonations(slide) ? slide.retailerHash : [],
   );
   try {
-    const answer =
-      hashes.length > 0 ? await ApiClient.getRetailerBulkData(hashes, isRegisteredCharity) : [];
-    return slides.map((slide, index) => ({
-      ...slide,
-      index,
-      parentCarouselName: title,
-      retailerData: answer.find(({ hash }) => hash === slide.retailerHash)?.retailer ?? null,
-    }));
+    return hashes.length > 0
+      ? await ApiClient.getRetailerBulkData(hashes, isRegisteredCharity)
+      : [];
   } catch (error) {
     reportFailure('Error fetching bulk retailer data for tenancy carousel', error);
     return [];
   }
 }
+
+const listSlides = (
+  { title, slides }: TenancyCarouselContent,
+  retailers: BulkRetailer[] = [],
+): ListedSlide[] =>
+  slides.map((slide, index) => ({
+    ...slide,
+    index,
+    parentCarouselName: title,
+    retailerData: retailers.find(({ hash }) => hash === slide.retailerHash)?.retailer ?? null,
+  }));
 
 function reportDisplay(title: string | undefined, slides: ListedSlide[]) {
   Analytics.homepage(Event.DisplayTenancyCarousel, { tenancyCarouselTitle: title });
@@ -85,39 +86,43 @@ const makeOnPressHandler =
     dispatch(processDestinationUrl(destination, navigator));
   };
 
+/** Takes the room of the title that the retailer may still bring. */
+const EMPTY_LINE = '\u00a0';
+
 function titleOf(slide: ListedSlide) {
   const { slideTitle, retailerData } = slide;
   if (slideTitle?.trim()) return slideTitle;
   if (isBigDonations(slide)) return BigDonationScreenStrings.header;
-  return retailerData ? makeOfferMessage(retailerData.headlineRates) : '';
+  return retailerData ? makeOfferMessage(retailerData.headlineRates) : EMPTY_LINE;
 }
 
 type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredCharity: boolean };
 
-/** Promotions of retailers side by side. */
+/**
+ * Promotions of retailers side by side. They show at once: the retailers only add their logos, and the
+ * titles that the slides do not have themselves.
+ */
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
   const dispatch = useAppDispatch();
   const { width, isWide } = useLayout();
-  const [slides, setSlides] = useState<ListedSlide[]>();
-  const retryCount = useRetryCount(slides?.length === 0);
+  const [retailers, setRetailers] = useState<BulkRetailer[]>();
 
   useEffect(() => {
     if (!content.slides?.length) return;
     let isWanted = true;
-    listSlides(content, isRegisteredCharity).then((listed) => {
+    findRetailers(content.slides, isRegisteredCharity).then((found) => {
       if (!isWanted) return;
-      setSlides(listed);
-      reportDisplay(content.title, listed);
+      setRetailers(found);
+      reportDisplay(content.title, listSlides(content, found));
     });
     return () => {
       isWanted = false;
     };
-  }, [content, isRegisteredCharity, retryCount]);
+  }, [content, isRegisteredCharity]);
 
   if (!content.slides?.length) return null;
-  if (!slides) return <TenancyCarouselSkeleton />;
-  if (slides.length === 0) return null;
 
+  const slides = listSlides(content, retailers);
   const isAlone = !isWide && slides.length === 1;
   const phoneWidth = isAlone ? width - 2 * spacing[12] : Math.min(width - spacing[64], 304);
   const cards = slides.map((slide) => (
@@ -125,7 +130,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
       key={slide.index}
       title={titleOf(slide)}
       subtitle={isBigDonations(slide) ? BigDonationScreenStrings.subtitle : slide.slideDescription}
-      retailerLogo={slide.retailerData?.logoUri ?? ''}
+      retailerLogo={retailers && (slide.retailerData?.logoUri ?? '')}
       backgroundImage={slide.image?.file?.url}
       onPress={makeOnPressHandler(slide, dispatch, navigation)}
       {...(isWide ? { isTablet: true } : { width: phoneWidth, slideType: slide.slideType })}

@@ -11,7 +11,7 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { FormScrollView } from '@/platform/keyboard';
-import { AndroidDRFeedbackStrings } from '@/strings';
+import { AndroidDRFeedbackStrings } from '@/strings/home';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { FEEDBACK_EMOTICONS_IMAGE } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

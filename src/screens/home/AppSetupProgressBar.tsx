@@ -6,7 +6,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Text } from '@/components/texts/Text';
-import { HomescreenStrings } from '@/strings';
+import { HomescreenStrings } from '@/strings/home';
 import { borderRadius, colors, spacing } from '@/theme';
 import { tabBarOptions } from '@/theme/navigationStyles';
 import { globalStyles } from '@/theme/textStyles';

@@ -13,7 +13,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import type { Favourite } from '@/core/store/slices/userFavourites';
-import { HomescreenStrings } from '@/strings';
+import { HomescreenStrings } from '@/strings/home';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
@@ -6,14 +6,12 @@ import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { setCampaignSupportData } from '@/core/content/campaignSupport';
-import { getHomepageContent } from '@/core/home/homeContent';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import { useSPMOverride } from '@/screens/content';
-import { HomescreenStrings } from '@/strings';
+import { HomescreenStrings } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -22,18 +20,11 @@ import { AndroidDRPrompt } from './AndroidDRPrompt';
 import { CampaignCardSlot } from './CampaignCardSlot';
 import { ContentRow } from './ContentRow';
 import { HomeNavigationHeader } from './HomeNavigationHeader';
-import { HomeItemType, isStillLoading, makeHomeRows, type HomeRow } from './homeRows';
+import { HomeItemType, makeHomeRows, type HomeRow } from './homeRows';
 import { HomeSkeleton } from './HomeSkeleton';
 import { ShowMeHowToRaise } from './ShowMeHowToRaise';
-import { useHomeScreenConfig } from './useHomeScreenConfig';
+import { useHomeContent } from './useHomeContent';
 import type { ScrollHandlers } from './useScrollRule';
-import { useShownSections } from './useShownSections';
-
-/** These rows reach from side to side, each in its colour; the others are cards on the ground. */
-const WIDE_ROWS: Partial<Record<string, string>> = {
-  [HomeItemType.tenancyCarousel]: colors.canvas,
-  [HomeItemType.favourites]: colors.white,
-};
 
 function openSearch() {
   Analytics.homepage(Event.TappedRetailerSearchField);
@@ -49,51 +40,17 @@ type HomeListProps = {
 
 /** The rows of the home screen, and what decides about them. */
 export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListProps) {
-  const dispatch = useAppDispatch();
   const { height, isTablet } = useLayout();
-  const user = useAppSelector((state) => state.appState.user);
-  const udo = useAppSelector((state) => state.appState.udo);
-  const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
   const interstitialDismissed = useAppSelector((state) => state.appState.interstitialDismissed);
   const { spmResolved, interstitial } = useSPMOverride();
-  const {
-    experiments,
-    homeScreenConfigLoading,
-    isFirstPass,
-    hasMember,
-    isDrEnabled,
-    hasPersonalisation,
-    personalisation,
-    hideAndroiDRPrompt,
-  } = useHomeScreenConfig({ user, udo });
-  const { sections, isLoading } = useShownSections();
+  const { user, udo, sections, isWaiting, reload, experiments, campaignCard, hideAndroiDRPrompt } =
+    useHomeContent();
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
-  const hasBigDonations = 'mobile-app-big-donations' in experiments;
   const androidPrompt = isRouteBuilt(ROUTES.DonationReminderModalTrayStack)
     ? experiments['mobile-app-android-dr-prompt']
     : undefined;
-  const campaign = experiments['feature.retailer.app.campaign']?.data;
-
-  const loadContent = (bigDonations: boolean) =>
-    dispatch(
-      getHomepageContent(
-        isCauseAdmin,
-        { isOn: hasPersonalisation, id: personalisation },
-        bigDonations,
-      ),
-    );
-  const loadConfiguredContent = useEffectEvent(() => loadContent(hasBigDonations));
-
-  // Once at once, and again when it is known what applies to the member.
-  useEffect(() => {
-    if (!homeScreenConfigLoading) loadConfiguredContent();
-  }, [homeScreenConfigLoading, hasBigDonations]);
-
-  useEffect(() => {
-    if (campaign) dispatch(setCampaignSupportData(campaign));
-  }, [campaign, dispatch]);
 
   const turnReminderOn = () => {
     navigate(ROUTES.DonationReminderModalTrayStack, { isAndroidDR: true });
@@ -109,20 +66,16 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     setIsSurveyOpen(false);
   };
 
-  // A member with nothing raised may be about to get the guide: the content is not shown before it.
-  const mayGetGuide = isFirstPass && !isTablet && Number(user.amountRaised?.amount) === 0;
   const rows = makeHomeRows({
     sections,
-    isWaiting: !spmResolved || mayGetGuide || (isLoading && sections.length === 0),
+    isWaiting: !spmResolved || isWaiting,
     bannerUid: udo.ad_inventory_app_banner,
     showsHowToRaise: isInHowToRaise && !isTablet,
     showsAndroidPrompt: androidPrompt?.showPrompt === true,
     showsCampaignCard:
-      hasMember &&
+      Boolean(campaignCard) &&
       (interstitial === null || interstitialDismissed) &&
       sections.length > 0 &&
-      !sections.some(isStillLoading) &&
-      !isDrEnabled &&
       !androidPrompt,
   });
 
@@ -135,7 +88,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     if (isPlain) bringBarsBack();
   }, [isPlain, bringBarsBack]);
 
-  const renderRow = ({ item: { type, content }, index }: { item: HomeRow; index: number }) => {
+  const renderRow = ({ item: { type, content } }: { item: HomeRow }) => {
     switch (type) {
       case HomeItemType.Header:
         return <HomeNavigationHeader />;
@@ -150,13 +103,9 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
           />
         );
       case HomeItemType.CampaignCard:
-        return (
-          <CampaignCardSlot
-            udo={udo}
-            userId={Number(user.id)}
-            gapColor={WIDE_ROWS[rows[index + 1].type]}
-          />
-        );
+        return campaignCard ? (
+          <CampaignCardSlot card={campaignCard} userId={Number(user.id)} />
+        ) : null;
       case HomeItemType.AndroidDRPrompt:
         return <AndroidDRPrompt onPressTurnOn={turnReminderOn} onPressNotNow={openSurvey} />;
       case HomeItemType.ShowMeHowToRaise:
@@ -166,7 +115,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
       case HomeItemType.EmptyScreen:
         return (
           <View style={{ height: height / 2 }}>
-            <FullScreenErrorRetry onPress={() => loadContent(false)} />
+            <FullScreenErrorRetry onPress={reload} />
           </View>
         );
       default:

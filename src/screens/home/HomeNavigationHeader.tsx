@@ -2,7 +2,7 @@ import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
-import { RouterStrings } from '@/strings';
+import { RouterStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
 import { HomeProfileContainer } from './HomeProfileContainer';

@@ -10,7 +10,7 @@ import { Event } from '@/core/analytics/tables';
 import { canNavigate, navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
-import { HomescreenStrings } from '@/strings';
+import { HomescreenStrings } from '@/strings/home';
 import { borderWidth, colors, shadowOffsetX, shadowOffsetY, shadowRadius, spacing } from '@/theme';
 
 /** Below the edge of the screen. */

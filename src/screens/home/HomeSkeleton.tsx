@@ -4,7 +4,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingText } from '@/components/loading/LoadingText';
 import { TenancyCarouselSkeleton } from '@/screens/content';
-import { MiscStrings } from '@/strings';
+import { MiscStrings } from '@/strings/shared';
 import { borderRadius, colors, spacing } from '@/theme';
 
 /** Stands where the content will appear, in the shape that it mostly has. */

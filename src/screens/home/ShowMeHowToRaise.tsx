@@ -6,7 +6,7 @@ import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { HomescreenStrings } from '@/strings';
+import { HomescreenStrings } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { SHOW_ME_HOW_TO_RAISE } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

@@ -10,7 +10,7 @@ import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { InstoreScreenStrings } from '@/strings';
+import { InstoreScreenStrings } from '@/strings/instore';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -5,7 +5,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
-import { InstoreScreenStrings, PaymentCardStrings } from '@/strings';
+import { InstoreScreenStrings, PaymentCardStrings } from '@/strings/instore';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { PAYMENT_CARD_MASK } from '@/theme/assets';
 import { lightShadow } from '@/theme/shadows';

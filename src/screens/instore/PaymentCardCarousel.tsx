@@ -6,7 +6,7 @@ import { Link } from '@/components/buttons/Link';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { touchTarget } from '@/components/buttons/touchTarget';
-import { PaymentCardStrings } from '@/strings';
+import { PaymentCardStrings } from '@/strings/instore';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -6,7 +6,7 @@ import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { InstoreScreenStrings } from '@/strings';
+import { InstoreScreenStrings } from '@/strings/instore';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

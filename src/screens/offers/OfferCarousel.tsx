@@ -7,7 +7,7 @@ import { Text } from '@/components/texts/Text';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { OfferSection } from '@/core/store/slices/offersContent';
-import { OffersScreenStrings } from '@/strings';
+import { OffersScreenStrings } from '@/strings/offers';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -4,7 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { useAppSelector } from '@/core/store';
-import { OffersScreenStrings } from '@/strings';
+import { OffersScreenStrings } from '@/strings/offers';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -6,7 +6,7 @@ import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
 import { useAppSelector } from '@/core/store';
 import type { Offer } from '@/core/store/slices/offersContent';
-import { OffersScreenStrings } from '@/strings';
+import { OffersScreenStrings } from '@/strings/offers';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -12,7 +12,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { OffersPromotionalCard } from '@/core/store/slices/offersContent';
-import { OffersScreenStrings } from '@/strings';
+import { OffersScreenStrings } from '@/strings/offers';
 import { colors, spacing } from '@/theme';
 
 import { OfferCarousel } from './OfferCarousel';

@@ -1,7 +1,7 @@
 import { Pressable, StyleSheet } from 'react-native';
 
 import { SVG } from '@/components/illustrations';
-import { FavouriteButtonStrings } from '@/strings';
+import { FavouriteButtonStrings } from '@/strings/favourites';
 import { spacing } from '@/theme';
 
 type FavouriteStarProps = {

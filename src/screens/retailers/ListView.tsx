@@ -5,7 +5,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { GridListComponent } from '@/components/lists/GridListComponent';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
-import { ListViewStrings } from '@/strings';
+import { ListViewStrings } from '@/strings/retailers';
 import { colors, spacing } from '@/theme';
 
 import { RetailerCard } from './RetailerCard';

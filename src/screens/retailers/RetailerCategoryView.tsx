@@ -11,7 +11,8 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { useAppSelector, type RootState } from '@/core/store';
 import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
-import { RetailerCategoryStrings } from '@/strings';
+import { RetailerCategoryStrings } from '@/strings/retailers';
+import { ErrorStrings } from '@/strings/shared';
 import { borderRadius, colors, spacing, width } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
@@ -35,6 +36,8 @@ type RetailerCategoryViewProps = {
   onPressCard: (name: string, hash: string, cardPosition: number, groupName: string) => void;
   onFavouritePress: (favourites: Favourite[], hash: string) => void;
   onPressSeeMore: () => void;
+  /** Is given when the retailers could not be had; the way to ask again then stands in their place. */
+  onRetry?: () => void;
 };
 
 /**
@@ -47,6 +50,7 @@ export function RetailerCategoryView({
   onPressCard,
   onFavouritePress,
   onPressSeeMore,
+  onRetry,
 }: RetailerCategoryViewProps) {
   const { byWidth } = useLayout();
   const store = useStore<RootState>();
@@ -89,28 +93,35 @@ export function RetailerCategoryView({
           />
         )}
       </View>
-      <ScrollView
-        horizontal
-        showsHorizontalScrollIndicator={false}
-        accessibilityLabel={`${heading} retailer carousel`}
-        contentContainerStyle={styles.carousel}
-      >
-        {preview.map(({ key, name, imageUrl, donation, hash, isPlaceholder }, position) => (
-          <RetailerTile
-            key={key}
-            name={name}
-            imageUrl={imageUrl}
-            donation={donation}
-            retailerHash={String(hash)}
-            cardPosition={position}
-            groupName={heading}
-            isFavourite={retailerIsFavourite(favourites, hash)}
-            accessibilityLabel={RetailerCategoryStrings.accessibility.retailerCard(name ?? '')}
-            onPress={isPlaceholder ? undefined : onPressCard}
-            onFavouritePress={isPlaceholder ? undefined : handleFavouritePress}
-          />
-        ))}
-      </ScrollView>
+      {onRetry ? (
+        <View style={styles.failure}>
+          <Text style={styles.failureText}>{ErrorStrings.unableLoadPage}</Text>
+          <Link text={ErrorStrings.refreshPage} onPress={onRetry} />
+        </View>
+      ) : (
+        <ScrollView
+          horizontal
+          showsHorizontalScrollIndicator={false}
+          accessibilityLabel={`${heading} retailer carousel`}
+          contentContainerStyle={styles.carousel}
+        >
+          {preview.map(({ key, name, imageUrl, donation, hash, isPlaceholder }, position) => (
+            <RetailerTile
+              key={key}
+              name={name}
+              imageUrl={imageUrl}
+              donation={donation}
+              retailerHash={String(hash)}
+              cardPosition={position}
+              groupName={heading}
+              isFavourite={retailerIsFavourite(favourites, hash)}
+              accessibilityLabel={RetailerCategoryStrings.accessibility.retailerCard(name ?? '')}
+              onPress={isPlaceholder ? undefined : onPressCard}
+              onFavouritePress={isPlaceholder ? undefined : handleFavouritePress}
+            />
+          ))}
+        </ScrollView>
+      )}
     </View>
   );
 }
@@ -133,4 +144,14 @@ const styles = StyleSheet.create({
   logo: { marginRight: spacing[16] },
   heading: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
   carousel: { paddingHorizontal: spacing[16] },
+  // As high as the tiles.
+  failure: {
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[8],
+    minHeight: 120,
+    marginTop: spacing[12],
+    marginBottom: spacing[16],
+  },
+  failureText: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
 });

@@ -3,7 +3,7 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { Text } from '@/components/texts/Text';
-import { RetailerCardStrings } from '@/strings';
+import { RetailerCardStrings } from '@/strings/retailers';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -14,7 +14,8 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { useAppDispatch } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';
-import { AccountStrings, BiometricsSettingsStrings as strings } from '@/strings';
+import { AccountStrings } from '@/strings/account';
+import { BiometricsSettingsStrings as strings } from '@/strings/signIn';
 import { colors, spacing, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -3,7 +3,7 @@ import { StyleSheet, Switch, View } from 'react-native';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import type { SensorType } from '@/platform/biometrics';
-import { LoginScreenStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -3,7 +3,7 @@ import { useLayoutEffect } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import { NavigationStrings } from '@/strings';
+import { NavigationStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 
 /** Stands at the head of a form's column on tablets, in place of the stack's header. */

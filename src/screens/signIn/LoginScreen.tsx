@@ -25,7 +25,8 @@ import { ACTIONS } from '@/core/store/actions';
 import { appleSignIn } from '@/platform/appleSignIn';
 import { FormScrollView } from '@/platform/keyboard';
 import { links } from '@/platform/links';
-import { LoginScreenStrings, MiscStrings } from '@/strings';
+import { MiscStrings } from '@/strings/shared';
+import { LoginScreenStrings } from '@/strings/signIn';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

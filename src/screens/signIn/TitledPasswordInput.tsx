@@ -2,7 +2,7 @@ import { useState, type ComponentProps } from 'react';
 
 import { Link } from '@/components/buttons/Link';
 import { TitledInput } from '@/components/forms/TitledInput';
-import { LoginScreenStrings, PasswordToggleInputStrings } from '@/strings';
+import { LoginScreenStrings, PasswordToggleInputStrings } from '@/strings/signIn';
 import { globalStyles } from '@/theme/textStyles';
 
 type TitledPasswordInputProps = Pick<

@@ -1,4 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { errorToText } from '@/core/helpers/failure';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
@@ -6,7 +7,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
-import { checkConnection, displayFatalError } from '@/core/appState/network';
+import { checkConnection } from '@/core/appState/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
@@ -21,7 +22,8 @@ import {
 } from '@/platform/appleSignIn';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
-import { LoginScreenStrings } from '@/strings';
+import { OfflineStrings } from '@/strings/shared';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import {
   getAppleAuthDetails,
@@ -78,7 +80,9 @@ async function resumeSignUp(dispatch: AppDispatch) {
     if (!(await isAppleSignUpStarted())) return false;
     await navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch);
   } catch (error) {
-    dispatch(displayFatalError('Failed to get Apple Auth Details', error));
+    reportFailure('Failed to get Apple Auth Details', error);
+    dispatch(loginEnd());
+    dispatch(loginError(OfflineStrings.title));
   }
   return true;
 }
@@ -108,7 +112,7 @@ export const loginViaApple =
       dispatch(loginEnd());
       return;
     }
-    if (credential.email) storeAppleAuthDetails(credential, dispatch);
+    if (credential.email) storeAppleAuthDetails(credential);
 
     try {
       const session = await ApiClient.loginViaApple(credential);
@@ -121,7 +125,7 @@ export const loginViaApple =
       await loginExistingUser(session, dispatch, source, deepLink);
     } catch (failure) {
       const canSignUp = credential.email && appleSignIn.isSignUpButtonSupported;
-      if (canSignUp) storeStartedAppleSignUp(credential, dispatch);
+      if (canSignUp) storeStartedAppleSignUp(credential);
       const signUp = canSignUp
         ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, Event.AppleSignInNoAccount)
         : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, Event.LoginFail, {

@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { loginExistingUser } from '@/core/session/begin';
 import type { SensorType } from '@/platform/biometrics';
-import { LoginScreenStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import { clearAppleSignInFlag } from './appleRecords';
 import { biometricLogin } from './biometrics';

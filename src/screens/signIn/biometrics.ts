@@ -10,7 +10,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import type { UserSession } from '@/core/api/signIn';
 import { biometrics, type SensorType } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
-import { BiometricsStrings } from '@/strings';
+import { BiometricsStrings } from '@/strings/signIn';
 
 import { deleteDeviceKeys, getSensorAndIsEnabled } from './deviceKeys';
 import type { BiometricEnrolmentOptions } from './types';

@@ -5,7 +5,7 @@ import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { loginExistingUser } from '@/core/session/begin';
-import { LoginScreenStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import { enrollUserBiometrics } from './biometrics';
 import type { BiometricEnrolmentOptions } from './types';

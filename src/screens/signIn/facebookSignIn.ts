@@ -16,7 +16,8 @@ import { setTermsContent } from '@/core/session/terms';
 import { loginExistingUser } from '@/core/session/begin';
 import { facebookLogin } from '@/platform/facebookLogin';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';
-import { LoginScreenStrings, OfflineStrings } from '@/strings';
+import { OfflineStrings } from '@/strings/shared';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import { decodeJWTPayload } from './base64';
 import { enrollUserBiometrics } from './biometrics';

@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { ErrorStrings } from '@/strings';
+import { ErrorStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
 
 import { resumeStart, startAtSignIn } from '../startup';

@@ -9,7 +9,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { getCurrentNetworkState, handleNetworkState } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { OfflineStrings } from '@/strings';
+import { OfflineStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
 
 import { resumeStart } from '../startup';

@@ -7,7 +7,7 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { FontAwesome } from '@/platform/icons';
 import { links } from '@/platform/links';
-import { UpgradeStrings } from '@/strings';
+import { UpgradeStrings } from '@/strings/shared';
 import { legacyColors } from '@/theme/legacyTokens';
 
 type UpgradeContent = { title: string; message: string; buttonText: string; link: string };

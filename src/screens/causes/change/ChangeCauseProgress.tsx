@@ -13,7 +13,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { RootState } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import { NonSupporterStrings } from '@/strings';
+import { NonSupporterStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -17,7 +17,7 @@ import { setInitialNavigationState } from '@/core/appState/actions';
 import { logout } from '@/core/session/end';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';
-import { ModalStrings } from '@/strings';
+import { ModalStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
 import { CHANGE_CAUSE_HERO } from '@/theme/assets';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';

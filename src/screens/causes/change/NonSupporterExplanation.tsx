@@ -12,7 +12,8 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';
-import { ModalStrings, NonSupporterStrings } from '@/strings';
+import { NonSupporterStrings } from '@/strings/causes';
+import { ModalStrings } from '@/strings/shared';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 

@@ -2,7 +2,7 @@ import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { Cause } from '@/core/api/causes';
 import type { User } from '@/core/api/account';
-import { CauseReferralScreenStrings } from '@/strings';
+import { CauseReferralScreenStrings } from '@/strings/causes';
 
 /** Where a member uses the invitation link. */
 export enum ReferralLinkContentType {

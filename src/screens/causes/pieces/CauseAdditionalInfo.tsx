@@ -5,7 +5,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { isNotEmail } from '@/core/helpers/validation';
 import type { Charity } from '@/core/api/causes';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -5,8 +5,7 @@ import { LogoImage } from '@/components/pictures/LogoImage';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import type { CauseHit } from '@/core/api/causes';
 import { AppConfig } from '@/core/config/AppConfig';
-import { SignUpCauseSearchStrings } from '@/strings';
-import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
 import { borderRadius, colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 

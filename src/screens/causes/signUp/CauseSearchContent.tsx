@@ -4,7 +4,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { SearchContent } from '@/components/search/SearchContent';
 import type { SearchResults } from '@/components/search/useSearch';
 import type { CauseHit } from '@/core/api/causes';
-import { CauseSearchStrings } from '@/strings';
+import { CauseSearchStrings } from '@/strings/causes';
 
 import { CAUSE_COLUMNS } from './causeColumns';
 import { CauseDetailsCard } from './CauseDetailsCard';

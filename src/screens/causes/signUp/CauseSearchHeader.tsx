@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { SearchHeader } from '@/components/search/SearchHeader';
 import type { SearchHeaderProps } from '@/components/search/useSearch';
-import { CauseSearchResultsStrings, CauseSearchStrings } from '@/strings';
+import { CauseSearchResultsStrings, CauseSearchStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 
 export function CauseSearchHeader(props: SearchHeaderProps) {

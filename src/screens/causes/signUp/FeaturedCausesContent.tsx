@@ -10,8 +10,7 @@ import { pictureAt } from '@/core/helpers/pictureAt';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { FeaturedCause } from '@/core/store/slices/featuredCauses';
-import { SignUpCauseSearchStrings } from '@/strings';
-import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
 import { colors, height, spacing } from '@/theme';
 import { DEFAULT_QBY_ICON } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
@@ -71,6 +70,7 @@ export function FeaturedCausesContent({
       </View>
     );
   }
+  if (causes.length === 0) return null;
   const heading = (style: object) =>
     hideHeader ? null : (
       <Text role="heading" style={[globalStyles.colorInk500, style]}>

@@ -6,7 +6,7 @@ import { LoadingText } from '@/components/loading/LoadingText';
 import { Text } from '@/components/texts/Text';
 import { sanitiseString } from '@/core/helpers/text';
 import type { CauseInfo } from '@/core/store/slices/causeDetails';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

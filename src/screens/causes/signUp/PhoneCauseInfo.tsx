@@ -3,8 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { SignUpCauseSearchStrings } from '@/strings';
-import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 

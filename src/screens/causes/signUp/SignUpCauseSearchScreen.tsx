@@ -14,7 +14,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getMarketingTermsContent } from '@/core/session/terms';
-import { CauseSearchResultsStrings, SignUpCauseSearchStrings } from '@/strings';
+import { CauseSearchResultsStrings, SignUpCauseSearchStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -1,5 +1,5 @@
 import { Button, type HugType } from '@/components/buttons/Button';
-import { SignUpCauseInfoStrings } from '@/strings';
+import { SignUpCauseInfoStrings } from '@/strings/causes';
 
 type SupportCauseButtonProps = { hugType: HugType; onPress: () => void };
 

@@ -13,8 +13,7 @@ import { closable } from '@/components/overlays/closable';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { SignUpCauseSearchStrings } from '@/strings';
-import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

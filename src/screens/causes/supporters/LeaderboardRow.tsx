@@ -7,7 +7,7 @@ import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { currencyFormat } from '@/core/helpers/money';
 import { numberFormat } from '@/core/helpers/numberFormat';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

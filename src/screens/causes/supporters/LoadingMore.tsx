@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/loading/Loader';
 import { Text } from '@/components/texts/Text';
-import { CauseSearchStrings } from '@/strings';
+import { CauseSearchStrings } from '@/strings/causes';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -7,7 +7,7 @@ import { Divider } from '@/components/lists/Divider';
 import { Text } from '@/components/texts/Text';
 import { isTablet } from '@/core/config/device';
 import { useAppSelector } from '@/core/store';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

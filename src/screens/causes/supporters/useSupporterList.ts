@@ -7,7 +7,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import type { SupporterListEntry } from '@/core/api/causes';
 import { isTablet } from '@/core/config/device';
 import { useAppSelector } from '@/core/store';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 
 export type OwnEntry = Omit<SupporterListEntry, 'id'>;
 

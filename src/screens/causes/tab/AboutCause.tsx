@@ -8,7 +8,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { sanitiseString } from '@/core/helpers/text';
 import { useAppSelector } from '@/core/store';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

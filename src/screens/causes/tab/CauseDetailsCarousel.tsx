@@ -5,7 +5,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { useAppSelector } from '@/core/store';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 
 import { Spinner } from '../pieces/Spinner';

@@ -1,7 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { CauseStrings } from '@/strings';
-import { buildCauseAmount } from '@/strings/buildCauseAmount';
+import { CauseStrings, buildCauseAmount } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 
 import { LoadingCauseInformation } from '../pieces/LoadingCauseInformation';

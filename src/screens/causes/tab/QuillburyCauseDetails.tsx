@@ -2,7 +2,7 @@ import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { ApiClient } from '@/core/api/ApiClient';
-import { CauseReferralScreenStrings as strings } from '@/strings';
+import { CauseReferralScreenStrings as strings } from '@/strings/causes';
 
 import { useReferralDetails } from '../invitation/useReferralDetails';
 import type { CauseDetailsRecord } from './causeDetailsRecord';

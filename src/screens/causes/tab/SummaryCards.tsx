@@ -6,7 +6,7 @@ import { getPreviousMonthDates, getPreviousYear } from '@/core/helpers/dates';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { storage } from '@/platform/storage';
-import { FeatureCardStrings } from '@/strings';
+import { FeatureCardStrings } from '@/strings/causes';
 
 import { FeatureCard } from './FeatureCard';
 import type { DataPlaybackStatus } from './playback';

@@ -4,8 +4,7 @@ import { Breakpoint } from '@/components/layout/Breakpoint';
 import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
-import { buildCauseAmount } from '@/strings/buildCauseAmount';
-import { CauseStrings } from '@/strings';
+import { buildCauseAmount, CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

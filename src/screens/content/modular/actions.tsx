@@ -9,7 +9,7 @@ import { processDestinationUrl } from '@/core/links/destination';
 import { navigation } from '@/core/navigation/navigationRef';
 import { useAppDispatch } from '@/core/store';
 import { share } from '@/platform/share';
-import { ModularTemplateStrings } from '@/strings';
+import { ModularTemplateStrings } from '@/strings/content';
 import { spacing } from '@/theme';
 
 import type { BlockProps } from './blocks';

@@ -8,7 +8,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { windowFacts } from '@/platform/windowFacts';
-import { DonationConfirmationStrings as strings } from '@/strings';
+import { DonationConfirmationStrings as strings } from '@/strings/donations';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

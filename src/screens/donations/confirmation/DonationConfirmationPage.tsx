@@ -18,7 +18,7 @@ import { useAppSelector } from '@/core/store';
 import type { Transaction } from '@/core/api/transactionPages';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { windowFacts } from '@/platform/windowFacts';
-import { DonationConfirmationStrings as strings } from '@/strings';
+import { DonationConfirmationStrings as strings } from '@/strings/donations';
 import { borderWidth, colors, height, spacing } from '@/theme';
 import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/animations';
 import { globalStyles } from '@/theme/textStyles';

@@ -5,7 +5,7 @@ import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
-import { DonationConfirmationStrings as strings } from '@/strings';
+import { DonationConfirmationStrings as strings } from '@/strings/donations';
 import { colors } from '@/theme';
 import { DON_CON_DONATION_REMINDER, DON_CON_REWARD } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

@@ -5,7 +5,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
-import { DonationConfirmationStrings as strings } from '@/strings';
+import { DonationConfirmationStrings as strings } from '@/strings/donations';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

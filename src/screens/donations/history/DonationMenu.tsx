@@ -6,7 +6,7 @@ import type { GlyphName } from '@/components/pictures/glyphMaps';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { isIOS } from '@/core/config/device';
-import { DonationStrings } from '@/strings';
+import { DonationStrings } from '@/strings/donations';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

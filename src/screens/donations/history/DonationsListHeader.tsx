@@ -5,7 +5,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { Overlay } from '@/components/overlays/Overlay';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
-import { DonationStrings } from '@/strings';
+import { DonationStrings } from '@/strings/donations';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -4,7 +4,8 @@ import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
 import { Text } from '@/components/texts/Text';
-import { DonationStrings, RetailerStrings } from '@/strings';
+import { DonationStrings } from '@/strings/donations';
+import { RetailerStrings } from '@/strings/retailers';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -7,7 +7,7 @@ import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { askForNotifications } from '@/core/session/askForNotifications';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import { DonationStrings } from '@/strings';
+import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -3,23 +3,20 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
-import { Link } from '@/components/buttons/Link';
-import { Loader } from '@/components/loading/Loader';
-import { Text } from '@/components/texts/Text';
+import { Loaded } from '@/components/loading/Loaded';
+import type { PagedList } from '@/components/loading/usePages';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
+import type { TransactionStats } from '@/core/api/transactionPages';
 import { useToggle } from '@/core/flags/features';
 import { currencyFormat } from '@/core/helpers/money';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
-import { DonationStrings, ErrorStrings, RetailerSearchStrings } from '@/strings';
-import { colors, height, spacing } from '@/theme';
-import { globalStyles } from '@/theme/textStyles';
+import { DonationStrings } from '@/strings/donations';
+import { colors, spacing } from '@/theme';
 
 import { makeAClaim, queryDonationUrl } from '../claims';
 import { canQueryDonationType } from '../transactionTables';
@@ -63,53 +60,41 @@ const DonationRow = memo(function DonationRow({ transaction, marginHorizontal }:
   );
 });
 
-type NextPageProps = { state: 'loading' | 'failed' | 'idle'; onRetry: () => void };
-
-/** Always equally high: a list that grows and shrinks at its end would ask for the page again. */
-const NextPage = ({ state, onRetry }: NextPageProps) => (
-  <View style={styles.nextPage} aria-live="polite">
-    {state === 'loading' && (
-      <>
-        <Loader color={colors.ink500} size={height[24]} />
-        <Text style={styles.nextPageText}>{RetailerSearchStrings.loadingMore}</Text>
-      </>
-    )}
-    {state === 'failed' && (
-      <>
-        <Text style={styles.nextPageText}>{ErrorStrings.unableLoadPage}</Text>
-        <Link text={ErrorStrings.refreshPage} onPress={onRetry} />
-      </>
-    )}
-  </View>
-);
-
 /** The donations that the member's own shopping has raised. */
 export function YourDonations() {
-  const { byWidth, pageMargin } = useLayout();
-  const { rows, stats, state, isFirstPage, hasMore, loadNext } = useDonationHistory();
-  const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
+  const history = useDonationHistory();
 
   useEffect(() => {
     adobeTrackState(Event.TrackYourDonations);
   }, []);
 
-  if (isFirstPage && state === 'loading') return <FullScreenSpinner />;
-  if (isFirstPage) return <FullScreenErrorRetry onPress={loadNext} />;
-  if (rows.length === 0) {
-    return (
-      <NoTransactions
-        onPress={() => navigate(ROUTES.HomeMainPage)}
-        onPressClaimLink={claimDonation}
-      />
-    );
-  }
+  return (
+    <Loaded of={history}>
+      {({ list, lastPage }) =>
+        list.data.length > 0 ? (
+          <DonationList list={list} stats={lastPage.stats} />
+        ) : (
+          <NoTransactions
+            onPress={() => navigate(ROUTES.HomeMainPage)}
+            onPressClaimLink={claimDonation}
+          />
+        )
+      }
+    </Loaded>
+  );
+}
 
+type DonationListProps = { list: PagedList<MappedTransaction>; stats: TransactionStats };
+
+function DonationList({ list, stats }: DonationListProps) {
+  const { byWidth, pageMargin } = useLayout();
+  const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
   const paddingVertical = byWidth(spacing[24], spacing[32], spacing[32]);
   return (
     <>
       <FlatList
         testID="YourDonationsList"
-        data={rows}
+        {...list}
         keyExtractor={({ id }, position) => `key-${id}-${position}`}
         renderItem={({ item }) => <DonationRow transaction={item} marginHorizontal={pageMargin} />}
         ItemSeparatorComponent={
@@ -129,12 +114,8 @@ export function YourDonations() {
             <PushPrompt />
           </View>
         }
-        ListFooterComponent={hasMore ? <NextPage state={state} onRetry={loadNext} /> : null}
         initialNumToRender={10}
         windowSize={11}
-        onEndReached={loadNext}
-        // In windows of the list: about a page ahead of the thumb.
-        onEndReachedThreshold={3}
         nestedScrollEnabled
         bounces={false}
         overScrollMode="never"
@@ -159,6 +140,4 @@ const styles = StyleSheet.create({
   content: { paddingBottom: spacing[24] },
   header: { backgroundColor: colors.monoCanvas, marginBottom: spacing[12] },
   separator: { paddingVertical: spacing[12] },
-  nextPage: { height: 96, alignItems: 'center', justifyContent: 'center', gap: spacing[8] },
-  nextPageText: { ...globalStyles.miniMediumFont, ...globalStyles.colorInk500 },
 });

@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
-import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings';
+import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings/playback';
 import { spacing } from '@/theme';
 import { QBY_ICON_MINI } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

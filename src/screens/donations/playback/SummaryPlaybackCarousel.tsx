@@ -21,7 +21,7 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { Picture } from '@/platform/picture';
-import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings';
+import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings/playback';
 import { colors, spacing } from '@/theme';
 import { SUMMARY_PLAYBACK_CIRCLE_GREY, SUMMARY_PLAYBACK_CIRCLE_WHITE } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

@@ -15,7 +15,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import { Picture } from '@/platform/picture';
 import { share } from '@/platform/share';
-import { SummaryPlaybackMonthlyOverviewScreenStrings as strings } from '@/strings';
+import { SummaryPlaybackMonthlyOverviewScreenStrings as strings } from '@/strings/playback';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { CAUSE_STATS_IMAGE_BACKGROUND_FULL } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

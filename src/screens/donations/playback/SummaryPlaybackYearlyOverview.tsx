@@ -12,7 +12,7 @@ import { errorToText } from '@/core/helpers/failure';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { SummaryPlaybackYearlyOverviewScreenStrings as strings } from '@/strings';
+import { SummaryPlaybackYearlyOverviewScreenStrings as strings } from '@/strings/playback';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

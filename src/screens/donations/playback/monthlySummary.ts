@@ -3,7 +3,7 @@ import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getPreviousMonthDates } from '@/core/helpers/dates';
 import type { User } from '@/core/api/account';
-import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings';
+import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings/playback';
 
 import { SummaryPlaybackPageId, type SummaryPlaybackItemData } from './records';
 

@@ -1,7 +1,7 @@
 /** The pages and the overview of the yearly playback, as the service writes them. */
 import type { SummaryPlaybackResponseItem, SummaryPlaybackYearlyStats } from '@/core/api/playback';
 import { getPreviousYear } from '@/core/helpers/dates';
-import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings';
+import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings/playback';
 
 import type { SummaryPlaybackItemData, SummaryPlaybackResponseItemType } from './records';
 

@@ -7,11 +7,11 @@ import {
   makePlaceholderRetailerList,
   type RetailerCategory,
 } from '@/core/store/slices/retailerCategories';
-import { checkConnection, displayFatalError } from '@/core/appState/network';
+import { checkConnection } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerSubCategory } from '@/core/api/retailers';
-import { RetailerStrings } from '@/strings';
+import { RetailerStrings } from '@/strings/retailers';
 
 import { loadRetailerCategoryContents } from '../actions';
 
@@ -41,10 +41,8 @@ export const getRetailerRootCategories =
       .then((categories) => categories.map(makeRootNode))
       .then(
         (payload) => dispatch({ type: ACTIONS.CategoryLoadRootCompleted, payload }),
-        (error: unknown) => {
-          dispatch({ type: ACTIONS.CategoryLoadRootFailed });
-          dispatch(displayFatalError('loading root category threw an error', error));
-        },
+        // The client has reported why.
+        () => dispatch({ type: ACTIONS.CategoryLoadRootFailed }),
       );
   };
 

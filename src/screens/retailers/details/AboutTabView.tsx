@@ -1,7 +1,7 @@
 import { View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
-import { RetailerStrings } from '@/strings';
+import { RetailerStrings } from '@/strings/retailers';
 
 import { RetailerHtml } from './RetailerHtml';
 import { tabText } from './tabText';

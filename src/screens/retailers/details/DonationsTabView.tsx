@@ -3,7 +3,7 @@ import { View, type StyleProp, type ViewStyle } from 'react-native';
 import { Text } from '@/components/texts/Text';
 import { sanitiseString } from '@/core/helpers/text';
 import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
-import { RetailerStrings } from '@/strings';
+import { RetailerStrings } from '@/strings/retailers';
 
 import { DonationItem } from './DonationItem';
 import { tabText } from './tabText';

@@ -4,6 +4,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { SnackbarStrings } from '@/strings/shared';
 
 import { toggleFavourite } from '../favourites/actions';
 
@@ -28,12 +29,15 @@ export function FavouriteSnackBar({ hash }: { hash: string }) {
     }
   };
 
+  const undo = () => dispatch(toggleFavourite(favourites, hash, reportUndo));
+  const hasChanged = text !== SnackbarStrings.unchangedFavourites;
+
   return (
     <Snackbar
       snackBarText={text}
       snackBarVisible={isVisible}
       isTablet={isWide}
-      onLinkPress={() => dispatch(toggleFavourite(favourites, hash, reportUndo))}
+      onLinkPress={hasChanged ? undo : undefined}
       hideSnackBar={() => dispatch(hideSnackBar())}
     />
   );

@@ -2,7 +2,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
-import { FavouriteButtonStrings, RetailerStrings } from '@/strings';
+import { FavouriteButtonStrings } from '@/strings/favourites';
+import { RetailerStrings } from '@/strings/retailers';
 import { colors } from '@/theme';
 
 import { chooseLogo } from '../chooseLogo';

@@ -6,7 +6,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
-import { RetailerStrings } from '@/strings';
+import { RetailerStrings } from '@/strings/retailers';
 import { colors, spacing } from '@/theme';
 
 import { AboutTabView } from './AboutTabView';

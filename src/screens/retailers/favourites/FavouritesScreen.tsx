@@ -12,7 +12,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector, type RootState } from '@/core/store';
 import type { Favourite } from '@/core/store/slices/userFavourites';
-import { FavouritesScreenStrings, HomeFavourites } from '@/strings';
+import { FavouritesScreenStrings, HomeFavourites } from '@/strings/favourites';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

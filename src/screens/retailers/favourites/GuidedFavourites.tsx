@@ -13,9 +13,9 @@ import { SequenceMessage, type SequenceMessageItem } from '@/components/carousel
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { queryContent } from '@/core/content/graphql';
+import { queryContent } from '@/core/api/queryContent';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { GuidedFavouritesStrings } from '@/strings';
+import { GuidedFavouritesStrings } from '@/strings/favourites';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -11,7 +11,7 @@ import { LogoImage } from '@/components/pictures/LogoImage';
 import { Text } from '@/components/texts/Text';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Retailer } from '@/core/api/retailers';
-import { FavouriteButtonStrings } from '@/strings';
+import { FavouriteButtonStrings } from '@/strings/favourites';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -6,7 +6,7 @@ import { displaySnackBar } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { haptics } from '@/platform/haptics';
-import { SnackbarStrings } from '@/strings';
+import { SnackbarStrings } from '@/strings/shared';
 
 type Change = { willBeFavourite: boolean; settled: Promise<void> };
 

@@ -5,7 +5,7 @@ import { SearchContent } from '@/components/search/SearchContent';
 import type { SearchResults } from '@/components/search/useSearch';
 import type { RetailerHit } from '@/core/api/retailers';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
-import { RetailerSearchStrings, RetailerStrings } from '@/strings';
+import { RetailerSearchStrings, RetailerStrings } from '@/strings/retailers';
 import { DEFAULT_QBY_ICON } from '@/theme/assets';
 
 import { RetailerCard } from '../RetailerCard';

@@ -2,7 +2,7 @@ import { StyleSheet } from 'react-native';
 
 import { SearchHeader } from '@/components/search/SearchHeader';
 import type { SearchHeaderProps } from '@/components/search/useSearch';
-import { RetailerSearchStrings } from '@/strings';
+import { RetailerSearchStrings } from '@/strings/retailers';
 import { colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 

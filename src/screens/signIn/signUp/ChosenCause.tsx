@@ -8,7 +8,7 @@ import { Event } from '@/core/analytics/tables';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { CauseStrings } from '@/strings';
+import { CauseStrings } from '@/strings/causes';
 import { globalStyles } from '@/theme/textStyles';
 
 const { chosenCause, changeCause, accessibility } = CauseStrings.causeSelect;

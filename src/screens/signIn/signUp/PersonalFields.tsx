@@ -7,7 +7,8 @@ import {
   onChangeEmailValidator,
   onChangeNameValidator,
 } from '@/core/helpers/validation';
-import { LoginScreenStrings, SignUpStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
+import { SignUpStrings } from '@/strings/signUp';
 
 import type { FieldError, FieldRules, useForm } from '../useForm';
 

@@ -14,9 +14,8 @@ import { generateGuid } from '@/core/helpers/ids';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
-import { getMarketingTermsContent } from '@/core/session/terms';
 import { FormScrollView } from '@/platform/keyboard';
-import { SignUpAdditionalInformationStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings';
+import { SignUpAdditionalInformationStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -33,6 +32,7 @@ import {
   type PersonalField,
 } from './PersonalFields';
 import { useErrorInView, useFormReset } from './SignUpLayout';
+import { OnceTermsLoaded } from './OnceTermsLoaded';
 import { makeSignUpPayload } from './signUpPayload';
 import type { SocialData, SocialSource } from './useSignUpSocial';
 
@@ -68,7 +68,6 @@ export function SignUpAdditionalInformationScreen({
     if (!cause.hash && !cause.name && AppConfig.defaultCauseHash) {
       dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTE, 'stay'));
     }
-    if (!terms.isAvailable) dispatch(getMarketingTermsContent(ROUTE, 'stay'));
   });
   useEffect(() => open(), []);
   useFormReset();
@@ -115,7 +114,7 @@ export function SignUpAdditionalInformationScreen({
     );
   };
 
-  if (terms.isLoading || isCauseLoading) {
+  if (isCauseLoading) {
     return (
       <View style={[styles.screen, styles.loading]}>
         <Loader size={40} color={colors.secondary} />
@@ -124,40 +123,42 @@ export function SignUpAdditionalInformationScreen({
   }
 
   return (
-    <FormScrollView
-      ref={scrollView}
-      showsVerticalScrollIndicator={false}
-      style={styles.screen}
-      contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing[16] }]}
-    >
-      <ChosenCause area="signUpAdditionalInformation" causeName={cause.name} />
-      {errorMessage !== '' && <FormError text={errorMessage} />}
-      <View style={styles.heading}>
-        <Text role="heading" style={[globalStyles.baseRegularFont, globalStyles.colorInk500]}>
-          {SignUpAdditionalInformationStrings.additionalInfoTitle}
-        </Text>
-        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
-          {withNames
-            ? SignUpAdditionalInformationStrings.additionalInfoDescriptionAllFields
-            : SignUpAdditionalInformationStrings.additionalInfoDescriptionEmailOnly}
-        </Text>
-      </View>
-      <PersonalFields
-        form={form}
-        inputs={inputs}
-        editable={!isBusy}
-        withNames={withNames}
-        emailReturnKey="go"
-        onEmailSubmitted={submit}
-      />
-      <Button
-        text={SignUpOptionsStrings.createMyAccount}
-        accessibilityLabel={SignUpStrings.accessibility.createMyAccount}
-        hugType="centered"
-        isLoading={isBusy}
-        onPress={submit}
-      />
-    </FormScrollView>
+    <OnceTermsLoaded>
+      <FormScrollView
+        ref={scrollView}
+        showsVerticalScrollIndicator={false}
+        style={styles.screen}
+        contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing[16] }]}
+      >
+        <ChosenCause area="signUpAdditionalInformation" causeName={cause.name} />
+        {errorMessage !== '' && <FormError text={errorMessage} />}
+        <View style={styles.heading}>
+          <Text role="heading" style={[globalStyles.baseRegularFont, globalStyles.colorInk500]}>
+            {SignUpAdditionalInformationStrings.additionalInfoTitle}
+          </Text>
+          <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
+            {withNames
+              ? SignUpAdditionalInformationStrings.additionalInfoDescriptionAllFields
+              : SignUpAdditionalInformationStrings.additionalInfoDescriptionEmailOnly}
+          </Text>
+        </View>
+        <PersonalFields
+          form={form}
+          inputs={inputs}
+          editable={!isBusy}
+          withNames={withNames}
+          emailReturnKey="go"
+          onEmailSubmitted={submit}
+        />
+        <Button
+          text={SignUpOptionsStrings.createMyAccount}
+          accessibilityLabel={SignUpStrings.accessibility.createMyAccount}
+          hugType="centered"
+          isLoading={isBusy}
+          onPress={submit}
+        />
+      </FormScrollView>
+    </OnceTermsLoaded>
   );
 }
 

@@ -9,7 +9,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { WhitelabelSelector } from '@/core/config/edition';
-import { SignUpOptionsStrings } from '@/strings';
+import { SignUpOptionsStrings } from '@/strings/signUp';
 import { spacing } from '@/theme';
 import { APPLE_TERMS } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

@@ -14,7 +14,8 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
 import { setErrorMessage } from '@/core/store/slices/createAccountViewState';
-import { MiscStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings';
+import { MiscStrings } from '@/strings/shared';
+import { SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
 import { spacing } from '@/theme';
 
 import { SocialButton } from '../SocialButton';

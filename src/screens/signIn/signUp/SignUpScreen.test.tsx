@@ -1,7 +1,7 @@
 import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { LoginScreenStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import { SignUpScreen, type SignUpParams } from './SignUpScreen';
 import { CAUSE, RADIO_GROUP, REFUSED, showSignUp } from './testing';

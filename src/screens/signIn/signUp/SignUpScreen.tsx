@@ -8,7 +8,8 @@ import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/track
 import { WhitelabelSelector } from '@/core/config/edition';
 import { FieldValidity, isValidLength } from '@/core/helpers/validation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { LoginScreenStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings';
+import { LoginScreenStrings } from '@/strings/signIn';
+import { SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
 import { globalStyles } from '@/theme/textStyles';
 
 import { deleteKeys, enrollUserBiometrics } from '../biometrics';

@@ -10,7 +10,7 @@ import {
   setErrorMessage,
 } from '@/core/store/slices/createAccountViewState';
 import { enterAsNewUser, type SignUpSource } from '@/core/session/begin';
-import { OfflineStrings } from '@/strings';
+import { OfflineStrings } from '@/strings/shared';
 
 type SignUpForm = {
   source: SignUpSource;

@@ -10,7 +10,7 @@ import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
-import { WelcomeScreenStrings } from '@/strings';
+import { WelcomeScreenStrings } from '@/strings/signIn';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -16,7 +16,7 @@ import { useNativeDriver } from '@/components/layout/motion';
 import { Slider } from '@/components/carousels/Slider';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { OnboardingScreenStrings } from '@/strings';
+import { OnboardingScreenStrings } from '@/strings/signIn';
 import { spacing } from '@/theme';
 
 import { followDrag, thresholds } from './stackMotion';

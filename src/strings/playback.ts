@@ -1,8 +1,6 @@
 import type { Value } from './phrases';
 import { serviceDetails } from './serviceDetails';
 
-const listed = (names: string[]) => `${names.slice(0, -1).join(', ')} and ${names.at(-1)}`;
-
 export const SummaryPlaybackCarouselScreenStrings = {
   welcomeText: (causeName: Value, monthName: Value) => `${causeName}’s \n${monthName} update`,
   donationsRaiseItemSubheaderAB: 'raised in donations',
@@ -47,7 +45,7 @@ export const SummaryPlaybackMonthlyOverviewScreenStrings = {
   copyHighStats: (causeName: Value) =>
     `Thank you to everyone supporting ${causeName} on #quillbury – they've had a great month! 🎉If you haven’t already, sign up today and start raising free donations whenever you shop online with over 8,000 retailers. The best part? It won’t cost you a penny extra! 🙌 Make every purchase count – sign up now and support them for free:`,
   copyLowStats: (causeName: Value) =>
-    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! Over 8,000 brands such as ${listed(serviceDetails.wellKnownRetailers)} are ready to donate. The best part? It's completely free! Sign up here:`,
+    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! Over 8,000 brands such as Marrow & Thyme, Green Pantry, Bright Circuit, Thistle & Wool, Fernway Travel, Paws & Whistle and Pagewright Books are ready to donate. The best part? It's completely free! Sign up here:`,
   shareButtonLabel: 'Copy text and share',
   playAgainButtonLabel: 'Play again',
 };
@@ -56,75 +54,4 @@ export const SummaryPlaybackYearlyOverviewScreenStrings = {
   place: 'at quillbury',
   playAgainButtonLabel: 'Play again',
   shareButtonLabel: 'Share with others',
-};
-
-export const BigDonationScreenStrings = {
-  header: 'Do a “one-off” shop',
-  subtitle:
-    'Raise up to £80 on your essential annual shops\u00a0like Insurance, Travel and Broadband.',
-};
-
-export const InstoreScreenStrings = {
-  retailerTab: 'Available stores',
-  faqTab: 'FAQs',
-  donationsInfo: (percentage: Value) => `up to ${percentage}% donation`,
-  modalTitle: 'Delete this card',
-  modalDescription: 'Are you sure you would like to delete this card from the app?',
-  modalSubmitBtn: 'Delete card',
-  modalCancelBtn: 'Cancel',
-  modalClose: 'Close',
-  pendingText1: 'This card is in a',
-  pendingBold: 'Pending',
-  pendingText2: 'state: it takes around 24 hours for this card to become active.',
-};
-
-export const PaymentCardStrings = {
-  cardNumberMask: '**** **** ****',
-  expirationLabel: (expiry: Value) => `EXP ${expiry}`,
-  pendingStatus: 'Pending',
-  deleteLabel: 'Delete',
-  addCardLinkLabel: 'Add a new card',
-  noCardsTitle: 'No cards added yet',
-  noCardsDescription: 'Add your credit or debit card to \n raise donations in-store',
-  addCardButtonLabel: 'Add card',
-};
-
-export const CauseAdminScreen = {
-  causeSelectorLabel: 'View other causes you manage',
-  tabs: {
-    dashboard: 'Dashboard',
-    insights: 'Insights',
-    tools: 'Tools',
-  },
-  screens: {
-    dashboard: {
-      cardSectionHeading: 'Overall performance',
-      cards: ['Donations raised', 'Supporters', 'Payments'],
-      iterableSectionHeading: 'Hot right now',
-      error: 'Error loading cause data. Please refresh this page!',
-    },
-    adminCausePaymentsScreen: { headerText: 'Cause payments' },
-    adminCauseDonationsScreen: { headerText: 'Cause donations' },
-    adminCauseLeaderboardScreen: { headerText: 'Supporters' },
-  },
-};
-
-export const InsightsStrings = {
-  summaryTitle: (monthName: Value) => `${monthName} performance`,
-  donationsRaised: 'Donations raised',
-  shopsCompleted: 'Shops completed',
-  supportersRecruited: 'Supporters recruited',
-  footerLabel: "View last month's summary",
-};
-
-export const ToolsStrings = {
-  shareYourCause: 'Share your cause',
-  viewCauseDetails: 'View your public cause page',
-};
-
-export const CauseReferralScreenStrings = {
-  referralCtaLabelDefault: 'Invite supporters',
-  buttonShareLink: 'Share your cause link',
-  linkReferralShare: 'Terms and conditions',
-  toastCopySuccessMessage: 'Cause link copied to clipboard',
 };

@@ -1,0 +1,26 @@
+import type { Value } from './phrases';
+
+export const InstoreScreenStrings = {
+  retailerTab: 'Available stores',
+  faqTab: 'FAQs',
+  donationsInfo: (percentage: Value) => `up to ${percentage}% donation`,
+  modalTitle: 'Delete this card',
+  modalDescription: 'Are you sure you would like to delete this card from the app?',
+  modalSubmitBtn: 'Delete card',
+  modalCancelBtn: 'Cancel',
+  modalClose: 'Close',
+  pendingText1: 'This card is in a',
+  pendingBold: 'Pending',
+  pendingText2: 'state: it takes around 24 hours for this card to become active.',
+};
+
+export const PaymentCardStrings = {
+  cardNumberMask: '**** **** ****',
+  expirationLabel: (expiry: Value) => `EXP ${expiry}`,
+  pendingStatus: 'Pending',
+  deleteLabel: 'Delete',
+  addCardLinkLabel: 'Add a new card',
+  noCardsTitle: 'No cards added yet',
+  noCardsDescription: 'Add your credit or debit card to \n raise donations in-store',
+  addCardButtonLabel: 'Add card',
+};

@@ -1,0 +1,9 @@
+import type { Value } from './phrases';
+
+export const OffersScreenStrings = {
+  retailerSearchPlaceholder: 'Type a brand name...',
+  noOffersAvailable: 'There are no offers available at the moment',
+  seeMoreLink: (count: Value) => `view all ${count}`,
+  brandsCount: (count: number) => `${count} ${count > 1 ? 'brands' : 'brand'}`,
+  termsAndConditions: 'Terms and Conditions',
+};

@@ -1,0 +1,107 @@
+import {
+  donationRate,
+  donationRateNotAvailable,
+  offerRate,
+  retailersAvailable,
+} from '@/core/helpers/storedTexts';
+import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
+
+import type { Value } from './phrases';
+
+export const RetailerSearchStrings = {
+  placeholder: 'Type a brand name...',
+  resultsCount: (count: number, query: Value) =>
+    `We found ${count} brand${count === 1 ? '' : 's'} for “${query}”`,
+  rate: (rate: Value) => `up to ${rate} donation`,
+  loadingMore: 'loading more results...',
+  error: {
+    minimumLength: 'To search for a brand, type at least two characters',
+  },
+  accessibility: {
+    searchBar: 'Search for a brand',
+  },
+};
+
+export const RetailerStrings = {
+  donationsTab: { key: 'donations', title: 'Donations' },
+  termsTab: { key: 'terms', title: 'Terms' },
+  aboutTab: { key: 'about', title: 'About' },
+  unknownTab: 'Unknown tab',
+  shopNowBtn: 'Shop now',
+  discoverOtherRetailersBtn: 'Discover other brands',
+  donationRate,
+  offerRate,
+  donationRateNotAvailable,
+  donationItemRate: (rate: Value) => `${rate} donation`,
+  donationsNotCurrentlyAvailableFor: (retailerName: Value) =>
+    `Donations are not currently available for ${retailerName}`,
+  termsTitle: 'Terms & Conditions',
+  noSpecificTermsFor: (retailerName: Value) => `There are no terms for ${retailerName}`,
+  aboutTitle: (retailerName: Value) => `About ${retailerName}`,
+  otherSubCategory: 'Other',
+  retailersAvailable,
+  startShoppingBtn: 'Start shopping to raise',
+  retailerVisitUrl,
+  donationsTitle: 'Donations',
+  accessibility: {
+    donationsView: 'retailer details - donations view',
+    termsView: 'retailer details - terms view',
+    aboutView: 'retailer details - about view',
+    donationsAvailable: (retailerName: Value) =>
+      `retailer details - donations available for ${retailerName}`,
+    donation: (index: number) => `retailer details - donation number ${index + 1}`,
+    terms: (retailerName: Value) => `retailer details - terms for ${retailerName}`,
+    termsTitle: (retailerName: Value) => `retailer details - terms for ${retailerName}`,
+    noSpecificTermsFor: (retailerName: Value) =>
+      `retailer details - no specific terms for ${retailerName}`,
+    aboutInfo: (retailerName: Value) => `retailer details - about info for ${retailerName}`,
+    aboutTitle: (retailerName: Value) => `retailer details - about info for ${retailerName}`,
+    retailerLogo: 'retailer details - logo',
+    shopNowBtn: 'retailer details - shop now button',
+    tabBar: 'retailer details - tab bar',
+    donationDescription: (index: number) =>
+      `retailer details - donation description number ${index + 1}`,
+    donationShopNowBtn: (index: number) =>
+      `retailer details - donation shop now button number ${index + 1}`,
+    donationTitle: (retailerName: Value) => `retailer details - donation title for ${retailerName}`,
+  },
+};
+
+export const RetailerCardStrings = {
+  accessibility: {
+    retailerCardTitle: (retailerName: Value) => `retailer card title - ${retailerName}`,
+    retailerCard: (retailerName: Value) => `retailer card - ${retailerName}`,
+    retailerCardImage: (retailerName: Value) => `retailer card image - ${retailerName}`,
+  },
+};
+
+export const RetailerCategoryStrings = {
+  seeMoreBtn: 'See more',
+  accessibility: {
+    retailerCard: (retailerName: Value) => `retailerCategory - retailer card - ${retailerName}`,
+    seeMoreBtn: 'retailerCategory - see more button',
+  },
+};
+
+export const RetailerListStrings = {
+  listHeader: (categoryName: string) => (categoryName ? `Best deals in ${categoryName}` : ''),
+  accessibility: {
+    listHeader: 'list view - header',
+  },
+};
+
+export const ListViewStrings = {
+  donationSuffix: ' donation',
+  removeIcon: 'remove',
+  removeIconText: 'Remove',
+  accessibility: {
+    listView: 'listview',
+    row: (row: Value) => `listview - row ${row}`,
+    rowLogo: (row: Value) => `listview - logo in row ${row}`,
+    rowRetailerName: (row: Value) => `listview - retailer name in row ${row}`,
+    rowDonationMessage: (row: Value) => `listview - donation message in row ${row}`,
+    removeIconTouchArea: (row: Value) => `listview - remove button in row ${row}`,
+    removeIcon: (row: Value) => `listview - remove icon in row ${row}`,
+    removeIconText: (row: Value) => `listview - remove text in row ${row}`,
+  },
+};
