@@ -1,6 +1,7 @@
 import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
+import { sharing } from '../http/sharing';
 
 type QueryError = {
   message?: string;
@@ -38,28 +39,13 @@ async function post(question: object) {
   }
 }
 
-async function ask(question: object) {
-  const { data, errors = [] } = await post(question);
+const ask = sharing(async (query: string, variables: object) => {
+  const { data, errors = [] } = await post({ query, variables });
   for (const error of errors) reportFailure(describeQueryError(error));
   if (errors.length > 0 || !data) throw new Error(errors[0]?.message);
   return data;
-}
+});
 
-/** Kept for as long as the app runs. */
-const answers = new Map<string, Promise<object>>();
-
-/**
- * Asks the content service, and only once for the same thing. A failure has been reported by the
- * time the caller gets it, and is not kept.
- */
-export function queryContent<Data>(query: string, variables: object = {}) {
-  const question = { query, variables };
-  const key = JSON.stringify(question);
-  let answer = answers.get(key);
-  if (!answer) {
-    answer = ask(question);
-    answers.set(key, answer);
-    answer.catch(() => answers.delete(key));
-  }
-  return answer as Promise<Data>;
-}
+/** Asks the content service. A failure has been reported by the time the caller gets it. */
+export const queryContent = <Data>(query: string, variables: object = {}) =>
+  ask(query, variables) as Promise<Data>;

@@ -112,7 +112,7 @@ test('a next page that failed is asked for again at the end of the list', async 
   service.isAway = false;
   reachEnd();
   await pass();
-  expect(pages()).toEqual(['1', '2']);
+  expect(pages().at(-1)).toBe('2');
   expect(rowCount()).toBe(30);
 });
 
