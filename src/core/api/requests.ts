@@ -6,23 +6,6 @@ import { submitApiError } from './submitApiError';
 
 export type Id = number | string;
 
-export type SearchPage<Hit> = {
-  details: { page: number; size: number; from: number; count: number };
-  results: Hit[];
-};
-
-export function readSearchPage<Hit>(body: unknown): SearchPage<Hit> {
-  const { page, size, from, count, results } = readDetail<
-    SearchPage<Hit>['details'] & { results: Hit[] }
-  >(body, 'result');
-  return { details: { page, size, from, count }, results };
-}
-
-/** The marketing proxy and the cause statistics ask for this token in place of the member's. */
-export const proxyToken = () => ({
-  clientOptions: { headers: { Authorization: `Bearer ${AppConfig.iterableAuthToken}` } },
-});
-
 type Parameters = Record<string, unknown>;
 type HandlerOptions = {
   data?: unknown;
@@ -59,6 +42,11 @@ export const asMember = {
 /** Requests that carry keys of their own in place of the member's. */
 export const withoutMember = { get: through('get', false), post: through('post', false) };
 
+/** The marketing proxy and the cause statistics ask for this token in place of the member's. */
+export const proxyToken = () => ({
+  clientOptions: { headers: { Authorization: `Bearer ${AppConfig.iterableAuthToken}` } },
+});
+
 /** The named results that an answer of the service carries. */
 export function readDetails<Details>(body: unknown): Details {
   const details = (body as { details?: Details } | null)?.details;
@@ -71,6 +59,18 @@ export function readDetail<Value>(body: unknown, name: string): Value {
   const value = readDetails<Record<string, Value | undefined>>(body)[name];
   if (value === undefined) throw new Error(`The answer has no ${name}`);
   return value;
+}
+
+export type SearchPage<Hit> = {
+  details: { page: number; size: number; from: number; count: number };
+  results: Hit[];
+};
+
+export function readSearchPage<Hit>(body: unknown): SearchPage<Hit> {
+  const { page, size, from, count, results } = readDetail<
+    SearchPage<Hit>['details'] & { results: Hit[] }
+  >(body, 'result');
+  return { details: { page, size, from, count }, results };
 }
 
 /** What the service says about a refused request; empty when no answer came. */

@@ -31,7 +31,7 @@ test('offline it notes where the visitor was, and keeps the cause', async () => 
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   const store = setupStore();
   const { causeDetails } = store.getState();
-  await store.dispatch(getCauseDetails('quick', 'SignUpCauseInfo'));
+  await store.dispatch(getCauseDetails('quick', 'SignUpCauseInfo', 'stay'));
   expect(store.getState().causeDetails).toBe(causeDetails);
   expect(store.getState().appState).toMatchObject({
     isConnected: false,
