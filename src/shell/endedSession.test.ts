@@ -13,17 +13,19 @@ import { addRetailerToFavourites } from '@/screens/retailers/favourites/actions'
 jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 
 const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+const HASH = 'a'.repeat(40);
 const visit = () => openUrl(retailerVisitUrl('books', 'ID'));
 
 const refusingEverything = () => {
   const refused = refusal(401, 'The session is over');
-  const paths = ['auth/refresh', 'auth/fingerprint', 'user/me', 'user/me/udo'];
+  const favourite = `user/me/favourites/retailers/${HASH}`;
+  const paths = ['auth/refresh', 'auth/fingerprint', 'user/me', 'user/me/udo', favourite];
   return Object.fromEntries(paths.map((path) => [path, refused]));
 };
 
 test.each<[string, () => unknown]>([
   ['a visit to a shop', visit],
-  ['a new favourite', () => store.dispatch(addRetailerToFavourites('a'.repeat(40)))],
+  ['a new favourite', () => store.dispatch(addRetailerToFavourites(HASH))],
   [
     'several loads of a page',
     () => Promise.allSettled([ApiClient.getUDO(), ApiClient.getUserData()]),

@@ -40,9 +40,9 @@ test('featured causes carry their figures, in the order of the content', async (
   expect(featuredCauses.content[0].logo).toMatch(/\/assets\/l\/a%20logo\.png$/);
 });
 
-test('featured causes are all there or the app says that it cannot go on', async () => {
+test('featured causes are all there or none is', async () => {
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   const { appState, featuredCauses } = await load({ a: {} });
-  expect(featuredCauses.contentAvailable).toBe(false);
-  expect(appState.initialNavigationState.fatalError).toBe(true);
+  expect(featuredCauses).toMatchObject({ contentLoading: false, contentAvailable: false });
+  expect(appState.initialNavigationState.fatalError).toBe(false);
 });

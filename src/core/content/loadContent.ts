@@ -1,4 +1,5 @@
-import { checkConnection, displayFatalError } from '../appState/network';
+import { reportFailure } from '../analytics/reportFailure';
+import { checkConnection } from '../appState/network';
 import type { AppThunk } from '../store';
 
 type ContentLoad<Content> = {
@@ -8,7 +9,7 @@ type ContentLoad<Content> = {
   load: () => Promise<Content>;
 };
 
-/** Without a connection, or without the content, the whole app says so. */
+/** For what a page can do without: a failure is reported, and leaves what was there before. */
 export const loadContent =
   <Content>({ loading, content, failure, load }: ContentLoad<Content>) =>
   (route: string): AppThunk<Promise<void>> =>
@@ -17,8 +18,8 @@ export const loadContent =
     dispatch({ type: loading, payload: true });
     try {
       dispatch({ type: content, payload: await load() });
-      dispatch({ type: loading, payload: false });
     } catch (error) {
-      dispatch(displayFatalError(failure, error));
+      reportFailure(failure, error);
     }
+    dispatch({ type: loading, payload: false });
   };

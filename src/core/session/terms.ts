@@ -1,7 +1,7 @@
 /** The terms that a new member accepts, and the answers to their marketing questions. */
 import { ApiClient } from '../api/ApiClient';
 import type { RouteName } from '../navigation/routes';
-import { checkConnection, displayFatalError, type WhenOffline } from '../appState/network';
+import { checkConnection, type WhenOffline } from '../appState/network';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import type { MemberTerms } from '../api/signIn';
@@ -16,7 +16,7 @@ export const setCustomMarketingConsent = (payload: boolean) => ({
   payload,
 });
 
-export const setTermsLoading = () => ({ type: ACTIONS.SetTermsLoading, payload: true });
+export const setTermsLoading = (payload: boolean) => ({ type: ACTIONS.SetTermsLoading, payload });
 
 export const setTermsContent = (payload: MemberTerms) => ({
   type: ACTIONS.SetTermsContent,
@@ -28,10 +28,10 @@ export const getMarketingTermsContent =
   (route: RouteName, whenOffline?: WhenOffline): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await dispatch(checkConnection(route, whenOffline)))) return;
-    dispatch(setTermsLoading());
+    dispatch(setTermsLoading(true));
     ApiClient.getSupporterTerms().then(
       (terms) => dispatch(setTermsContent(terms)),
-      (error) =>
-        dispatch(displayFatalError('ContentCache marketing terms - caught exception', error)),
+      // The client has reported why. The forms ask again.
+      () => dispatch(setTermsLoading(false)),
     );
   };

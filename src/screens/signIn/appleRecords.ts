@@ -1,8 +1,8 @@
 /** What the device keeps of a sign-up that began with Apple, until the account is made. */
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
 import { setAppleAuthDetails } from '@/core/appState/actions';
-import { displayFatalError } from '@/core/appState/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import type { AppleAuthDetails } from '@/core/store/slices/appState';
 import type { AppleCredential } from '@/platform/appleSignIn';
@@ -11,12 +11,10 @@ import { storage } from '@/platform/storage';
 const { appleAuthDetails, appleFullAuthDetails, appleSignInInitiated } = AppConfig;
 
 /** Nobody waits for the write: a read that follows still sees it. */
-const write = (key: string, value: object, name: string, dispatch: AppDispatch) => {
+const write = (key: string, value: object, name: string) => {
   storage
     .setItem(key, JSON.stringify(value))
-    .catch((error) =>
-      dispatch(displayFatalError(`Device storage - writing ${name} failed`, error)),
-    );
+    .catch((error) => reportFailure(`Device storage - writing ${name} failed`, error));
 };
 
 async function read<Details>(key: string) {
@@ -25,14 +23,14 @@ async function read<Details>(key: string) {
 }
 
 /** Apple tells the name and the address only once, so they are kept. */
-export function storeAppleAuthDetails({ email, fullName }: AppleCredential, dispatch: AppDispatch) {
+export function storeAppleAuthDetails({ email, fullName }: AppleCredential) {
   const { givenName, familyName } = fullName ?? {};
-  write(appleAuthDetails, { email, givenName, familyName }, 'Apple details', dispatch);
+  write(appleAuthDetails, { email, givenName, familyName }, 'Apple details');
 }
 
-export function storeStartedAppleSignUp(credential: AppleCredential, dispatch: AppDispatch) {
-  write(appleFullAuthDetails, credential, 'Apple sign-in details', dispatch);
-  write(appleSignInInitiated, { active: true }, 'Apple sign-in details', dispatch);
+export function storeStartedAppleSignUp(credential: AppleCredential) {
+  write(appleFullAuthDetails, credential, 'Apple sign-in details');
+  write(appleSignInInitiated, { active: true }, 'Apple sign-in details');
 }
 
 export async function isAppleSignUpStarted() {
@@ -40,11 +38,11 @@ export async function isAppleSignUpStarted() {
 }
 
 /** Makes the next sign-in with Apple start anew. */
-export const clearAppleSignInFlag = (): AppThunk => (dispatch) => {
+export const clearAppleSignInFlag = (): AppThunk => () => {
   if (!isIOS()) return;
   storage
     .removeItem(appleSignInInitiated)
-    .catch((error) => dispatch(displayFatalError('Failed to clear Apple Sign in Flag', error)));
+    .catch((error) => reportFailure('Failed to clear Apple Sign in Flag', error));
 };
 
 export const readAppleAuthDetails = () => read<AppleAuthDetails>(appleAuthDetails);
@@ -57,7 +55,7 @@ export async function getAppleAuthDetails(dispatch: AppDispatch) {
     const details = await readAppleAuthDetails();
     if (details) dispatch(setAppleAuthDetails(details));
   } catch (error) {
-    dispatch(displayFatalError('Device storage - reading getAppleAuthDetails failed', error));
+    reportFailure('Device storage - reading getAppleAuthDetails failed', error);
   }
 }
 

@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react';
 
 import { useLayout } from '@/components/layout/useLayout';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { storage } from '@/platform/storage';
@@ -19,8 +19,13 @@ type SignUpCauseInfoScreenProps = { route: { params?: { causeHash?: string; name
 
 /** A sign-up that began with Apple goes on with what Apple told. */
 async function findNextRoute() {
-  const record = JSON.parse((await storage.getItem(AppConfig.appleSignInInitiated)) ?? 'null');
-  return record?.active == null ? ROUTES.SignUpOptions : ROUTES.SignUpOptionsContinueSocialScreen;
+  try {
+    const record = JSON.parse((await storage.getItem(AppConfig.appleSignInInitiated)) ?? 'null');
+    if (record?.active != null) return ROUTES.SignUpOptionsContinueSocialScreen;
+  } catch (error) {
+    reportFailure('Error fetching content from local storage', error);
+  }
+  return ROUTES.SignUpOptions;
 }
 
 /** Shows a visitor the cause that they are about to support. */
@@ -43,11 +48,7 @@ export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
   const support = async () => {
     // The route's cause, not the loaded one: the button works before the cause has arrived.
     dispatch(setCurrentlySelectedCauseDetails(causeHash, name));
-    try {
-      navigate(await findNextRoute());
-    } catch (error) {
-      dispatch(displayFatalError('Error fetching content from local storage', error));
-    }
+    navigate(await findNextRoute());
   };
 
   const Layout = isWide ? TabletCauseInfo : PhoneCauseInfo;

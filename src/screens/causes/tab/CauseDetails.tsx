@@ -1,5 +1,3 @@
-import { useEffect } from 'react';
-
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
@@ -8,8 +6,8 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchFeatureToggle, setFeatureToggleData } from '@/core/flags/features';
-import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 
 import { getCausePropsFromCause, type CauseDetailsRecord } from './causeDetailsRecord';
 import { CustomCauseDetails } from './CustomCauseDetails';
@@ -24,13 +22,18 @@ export function CauseDetails() {
   return hash ? <SupportedCause key={hash} hash={hash} /> : <MissingCause />;
 }
 
+/** The account may have been read before its cause was there. */
 function MissingCause() {
   const dispatch = useAppDispatch();
-  useEffect(() => {
-    const details = `Config cause hash: ${AppConfig.defaultCauseHash}, User cause hash: `;
-    dispatch(displayFatalError('No cause hash exists for logged in user', details));
-  }, [dispatch]);
-  return null;
+  const account = useLoaded(async () => {
+    const { cause } = (await ApiClient.getUserData()).userDataResponse;
+    if (!cause.hash) {
+      reportFailure('No cause hash exists for logged in user');
+      throw new Error('The member has no cause');
+    }
+    dispatch({ type: ACTIONS.UpdateUserCause, payload: cause });
+  });
+  return <Loaded of={account}>{() => null}</Loaded>;
 }
 
 async function loadCause(hash: string) {

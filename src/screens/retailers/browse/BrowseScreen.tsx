@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useEffectEvent } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
@@ -18,12 +18,15 @@ import { BrowseRetailerCategory, CategoryList } from './CategoryList';
 export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
   const dispatch = useAppDispatch();
   const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
-  const { isLoading, categories } = useAppSelector((state) => state.retailerCategories);
+  const { isLoading, isError, dataAvailable, categories } = useAppSelector(
+    (state) => state.retailerCategories,
+  );
 
+  const reload = () => dispatch(getRetailerRootCategories(ROUTES.BrowseTab, registeredCharity));
   const open = useEffectEvent(() => {
     Analytics.categories(Event.DisplayedScreen);
     adobeTrackState('browseTopLevel');
-    dispatch(getRetailerRootCategories(ROUTES.BrowseTab, registeredCharity));
+    reload();
   });
   useEffect(() => open(), []);
 
@@ -35,21 +38,21 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
     [dispatch, registeredCharity, navigation],
   );
 
-  if (isLoading || categories.length === 0) {
-    return (
-      <View style={styles.loading}>
-        <FullScreenSpinner />
-      </View>
-    );
-  }
+  const outcome = isError ? 'failed' : dataAvailable ? { value: categories } : undefined;
   return (
-    <CategoryList
-      categories={categories}
-      Row={BrowseRetailerCategory}
-      report={Analytics.categories}
-      onPressSeeMore={openCategory}
-    />
+    <View style={styles.page}>
+      <Loaded of={loadOf(outcome, { isLoading, reload })}>
+        {(loaded) => (
+          <CategoryList
+            categories={loaded}
+            Row={BrowseRetailerCategory}
+            report={Analytics.categories}
+            onPressSeeMore={openCategory}
+          />
+        )}
+      </Loaded>
+    </View>
   );
 }
 
-const styles = StyleSheet.create({ loading: { flex: 1, backgroundColor: colors.monoCanvas } });
+const styles = StyleSheet.create({ page: { flex: 1, backgroundColor: colors.monoCanvas } });

@@ -135,6 +135,19 @@ test('sub-categories keep what they have loaded until browsing starts anew', asy
   expect(countRequests()).toBe(1);
 });
 
+test('categories that cannot be loaded are asked for again, in place', async () => {
+  const { store, show } = setUp();
+  let isBroken = true;
+  fakeService((request) => (isBroken ? { status: 500, data: {} } : answer(request)));
+  await show(<BrowseScreen navigation={navigation} />);
+  expect(store.getState().appState.initialNavigationState.fatalError).toBe(false);
+
+  isBroken = false;
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('food')).toBeTruthy();
+});
+
 test('without a connection the whole screen says so', async () => {
   jest.spyOn(connectivity, 'fetch').mockResolvedValue({ isConnected: false });
   const { store, sent, show } = setUp();

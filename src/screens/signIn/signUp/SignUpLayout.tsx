@@ -10,6 +10,7 @@ import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { ColumnBackButton } from '../ColumnBackButton';
+import { OnceTermsLoaded } from './OnceTermsLoaded';
 
 /** The screens share one busy state and one error text: each leaves them clean for the next. */
 export function useFormReset() {
@@ -46,7 +47,7 @@ export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps
       <Text role="heading" style={[globalStyles.largeSemiBoldFont, globalStyles.colorInk500]}>
         {title}
       </Text>
-      {children}
+      <OnceTermsLoaded>{children}</OnceTermsLoaded>
     </>
   );
   return (

@@ -1,4 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { isIOS } from '@/core/config/device';
@@ -6,7 +7,6 @@ import { validateName } from '@/core/helpers/validation';
 import { generateGuid } from '@/core/helpers/ids';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { displayFatalError } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { createAccountIsBusy, setErrorMessage } from '@/core/store/slices/createAccountViewState';
 import type { UserSession } from '@/core/api/signIn';
@@ -155,7 +155,7 @@ export function useSignUpSocial(invitation: Invitation = {}) {
       return;
     }
     // Should the sign-up fail, the next attempt gets no name and no address from Apple.
-    if (credential.email) storeAppleAuthDetails(credential, dispatch);
+    if (credential.email) storeAppleAuthDetails(credential);
 
     let session: UserSession;
     try {
@@ -174,8 +174,8 @@ export function useSignUpSocial(invitation: Invitation = {}) {
       try {
         details = (await readAppleAuthDetails()) ?? {};
       } catch (error) {
-        dispatch(displayFatalError('Device storage - reading Apple details failed', error));
-        return;
+        // The next screen asks for them.
+        reportFailure('Device storage - reading Apple details failed', error);
       }
     }
     await handleSignUp('Apple', makeAppleData(credential, details));
@@ -183,13 +183,10 @@ export function useSignUpSocial(invitation: Invitation = {}) {
 
   const handleContinueWithAppleStored = async () => {
     begin(Event.TappedContinueWithApple);
-    let credential: AppleCredential | null;
-    try {
-      credential = await readStartedAppleSignUp();
-    } catch (error) {
-      dispatch(displayFatalError('Failed to get Apple Auth details', error));
-      return;
-    }
+    const credential = await readStartedAppleSignUp().catch((error) => {
+      reportFailure('Failed to get Apple Auth details', error);
+      return null;
+    });
     if (credential) await handleSignUp('Apple', makeAppleData(credential, ownDetails(credential)));
     else navigate(ROUTES.SignUp);
   };
