@@ -6,6 +6,7 @@ export const DonationStrings = {
   totalDonation: 'donations in total',
   helpAndClaim: 'Help & Claim',
   missingDonation: "Can't see your donation?",
+  competitionPrize: 'Competition Prize',
   makeAClaimButton: 'Make a claim',
   haventRaisedHeader: 'No donations raised yet.',
   haventRaisedBodyText: 'Once you start raising donations, they will appear here.',
@@ -24,7 +25,6 @@ export const DonationStrings = {
   paymentsTab: 'Payments',
   amountRaisedMonthOne: 'This month',
   amountRaisedMonthTwo: 'Last month',
-  helpUnavailable: 'Error fetching help page',
   details: {
     type: 'Donation type',
     cause: 'For',
@@ -80,6 +80,18 @@ export const DonationConfirmationStrings = {
 };
 
 export const BigDonationScreenStrings = {
+  categories: {
+    mobiles: 'Mobiles & Sim only',
+    homeInsurance: 'Home insurance',
+    carInsurance: 'Car insurance',
+    travelInsurance: 'Travel insurance',
+    petInsurance: 'Pet insurance',
+    carSales: 'Car sales',
+    travel: 'Travel',
+    broadband: 'Broadband & TV',
+    energy: 'Energy',
+    finance: 'Finance',
+  },
   header: 'Do a “one-off” shop',
   subtitle:
     'Raise up to £80 on your essential annual shops\u00a0like Insurance, Travel and Broadband.',

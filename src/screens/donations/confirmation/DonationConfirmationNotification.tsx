@@ -9,6 +9,7 @@ import { Event } from '@/core/analytics/tables';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { windowFacts } from '@/platform/windowFacts';
 import { DonationConfirmationStrings as strings } from '@/strings/donations';
+import { NavigationStrings } from '@/strings/navigation';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -51,7 +52,7 @@ export function DonationConfirmationNotification({
     >
       <Pressable
         role="button"
-        aria-label="Back"
+        aria-label={NavigationStrings.back}
         hitSlop={spacing[8]}
         onPress={() => {
           navigation.goBack();

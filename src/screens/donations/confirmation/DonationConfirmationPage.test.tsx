@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
-import { queryContent } from '@/core/content/graphql';
+import { queryContent } from '@/core/api/queryContent';
 import * as device from '@/core/config/device';
 import { setExpermientData } from '@/core/flags/features';
 import * as navigationRef from '@/core/navigation/navigationRef';
@@ -13,7 +13,7 @@ import { links } from '@/platform/links';
 import { DonationConfirmationNotification } from './DonationConfirmationNotification';
 import { DonationConfirmationPage } from './DonationConfirmationPage';
 
-jest.mock('@/core/content/graphql', () => ({ queryContent: jest.fn() }));
+jest.mock('@/core/api/queryContent', () => ({ queryContent: jest.fn() }));
 jest.mock('@/core/reminder/status', () => ({ checkIsDREnabledByUDO: jest.fn() }));
 jest.mock('@/platform/vectorAnimation', () => ({ VectorAnimation: () => null }));
 

@@ -4,8 +4,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { CloseButton } from '@/components/buttons/CloseButton';
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -23,9 +23,7 @@ import { borderWidth, colors, height, spacing } from '@/theme';
 import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/animations';
 import { globalStyles } from '@/theme/textStyles';
 
-import { isTransactionId } from '../claims';
 import { displayAmount, displayDay } from '../transactions';
-import { useLoaded } from '../useLoaded';
 import {
   findStatusCopy,
   loadConfirmation,
@@ -112,19 +110,11 @@ const TransactionReceipt = ({ transaction, onInfoIconPress }: TransactionReceipt
   );
 };
 
-function Confirmation({ transactionId = '' }: { transactionId?: string }) {
+type ConfirmationProps = Awaited<ReturnType<typeof loadConfirmation>> & { transactionId: string };
+
+function Confirmation({ transactionId, transaction, entry }: ConfirmationProps) {
   const { bottom } = useSafeAreaInsets();
   const isReminderOn = useIsReminderOn();
-  useEffect(() => {
-    Analytics.donationConfirmation(Event.DisplayedScreen);
-  }, []);
-  const knownId = isTransactionId(transactionId) ? transactionId : undefined;
-  const confirmation = useLoaded(loadConfirmation, knownId);
-
-  if (confirmation.isLoading) return <FullScreenSpinner />;
-  if (!confirmation.value) return <FullScreenErrorRetry onPress={confirmation.retry} />;
-
-  const { transaction, entry } = confirmation.value;
   const copy = findStatusCopy(entry, transaction);
   return (
     <>
@@ -173,11 +163,19 @@ type DonationConfirmationPageProps = { route: { params?: { transactionId?: strin
 
 /** Celebrates one donation, and says how it is getting on. */
 export function DonationConfirmationPage({ route }: DonationConfirmationPageProps) {
-  const transactionId = route.params?.transactionId;
+  const { transactionId = '' } = route.params ?? {};
+  const confirmation = useLoaded(loadConfirmation, transactionId);
+
+  useEffect(() => {
+    // A link to another donation only changes the parameter.
+    Analytics.donationConfirmation(Event.DisplayedScreen);
+  }, [transactionId]);
+
   return (
     <View style={styles.page}>
-      {/* A link to another donation only changes the parameter: that donation starts afresh. */}
-      <Confirmation key={transactionId} transactionId={transactionId} />
+      <Loaded of={confirmation}>
+        {(details) => <Confirmation transactionId={transactionId} {...details} />}
+      </Loaded>
       <CloseButton
         showLabel={false}
         showBackground

@@ -2,6 +2,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { queryContent } from '@/core/api/queryContent';
 import type { Transaction } from '@/core/api/transactionPages';
 
+import { isTransactionId } from '../claims';
 import { displayStatus } from '../transactions';
 
 export const GET_MOBILE_CONFIRMATION_DETAILS = `
@@ -63,7 +64,8 @@ export function findStatusCopy(entry?: DonationConfirmationEntry, transaction?: 
 }
 
 /** Both are asked for side by side, and neither is of use alone. Their clients report failures. */
-export async function loadConfirmation(transactionId: string) {
+export async function loadConfirmation(transactionId?: string) {
+  if (!isTransactionId(transactionId)) throw new Error('No donation is named');
   const [details, transaction] = await Promise.all([
     queryContent<ConfirmationDetails>(GET_MOBILE_CONFIRMATION_DETAILS),
     ApiClient.getTransactionDetailById(transactionId),

@@ -1,5 +1,5 @@
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { ifLoaded, Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Event, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
@@ -8,10 +8,9 @@ import type { PlaceholderValues } from '@/core/helpers/text';
 import { ModularPage, ModularTemplate } from '@/screens/content';
 import { sidePadding } from '@/theme/textStyles';
 
-import { useLoaded } from '../useLoaded';
 import { fetchModularTemplate, useModularPlatform } from './templates';
 
-type ActivityParams = { templateId?: string; donationId?: string } | undefined;
+type ActivityParams = { templateId?: string; donationId?: string };
 
 type DonationConfirmationProps = {
   navigation: { goBack: () => void };
@@ -37,26 +36,35 @@ async function loadTemplate(templateId: string) {
   }
 }
 
+/** Without an id there is nothing to load. */
+const loadPage = ({ templateId, donationId }: ActivityParams) =>
+  Promise.all([
+    templateId ? loadTemplate(templateId) : null,
+    donationId ? loadSubstitutions(donationId) : undefined,
+  ]);
+
 /** A page of the content service that tells of one donation. */
 export function DonationConfirmation({ navigation, route }: DonationConfirmationProps) {
   const { templateId, donationId } = route.params ?? {};
-  const details = useLoaded(loadSubstitutions, donationId);
-  const template = useLoaded(loadTemplate, templateId);
+  const content = useLoaded(loadPage, { templateId, donationId });
   const platform = useModularPlatform(sidePadding);
-
-  if (details.isLoading || template.isLoading) return <FullScreenSpinner />;
-  if (details.error || template.error) {
-    return <FullScreenErrorRetry onPress={() => navigation.goBack()} />;
-  }
-  const { page, modularBlocks } = template.value ?? {};
-  if (!modularBlocks?.length) return null;
   return (
-    <ModularPage page={page} isTablet={platform.isTablet} onPressDismiss={() => navigation.goBack()}>
-      <ModularTemplate
-        modularBlocks={modularBlocks}
-        platform={platform}
-        substitutions={details.value}
-      />
+    <ModularPage
+      page={ifLoaded(content)?.[0]?.page}
+      isTablet={platform.isTablet}
+      onPressDismiss={() => navigation.goBack()}
+    >
+      <Loaded of={content}>
+        {([template, substitutions]) =>
+          template?.modularBlocks?.length ? (
+            <ModularTemplate
+              modularBlocks={template.modularBlocks}
+              platform={platform}
+              substitutions={substitutions}
+            />
+          ) : null
+        }
+      </Loaded>
     </ModularPage>
   );
 }

@@ -1,14 +1,10 @@
-import { StyleSheet } from 'react-native';
-
 import { useLayout } from '@/components/layout/useLayout';
-import { Text } from '@/components/texts/Text';
+import { ifLoaded, Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ModularPage, ModularTemplate, pageMargin } from '@/screens/content';
-import { DonationStrings } from '@/strings/donations';
-import { globalStyles } from '@/theme/textStyles';
 
-import { useLoaded } from '../useLoaded';
 import { fetchModularTemplate, useModularPlatform } from './templates';
 
 type DonationHelpParams = { campaignId?: string } | undefined;
@@ -18,7 +14,8 @@ type DonationHelpProps = {
   route: { params?: DonationHelpParams };
 };
 
-async function loadHelp(campaignId: string) {
+async function loadHelp(campaignId?: string) {
+  if (!campaignId) throw new Error('No page is named');
   try {
     return await fetchModularTemplate(campaignId);
   } catch (error) {
@@ -29,31 +26,24 @@ async function loadHelp(campaignId: string) {
 
 /** Explains how donations come about, in the words of the content service. */
 export function DonationHelp({ navigation, route }: DonationHelpProps) {
-  const campaignId = route.params?.campaignId;
-  const { value: template, error } = useLoaded(loadHelp, campaignId);
-  const hasFailed = !campaignId || error !== undefined;
+  const help = useLoaded(loadHelp, route.params?.campaignId);
   const { isTablet } = useLayout();
   const platform = useModularPlatform(pageMargin(isTablet));
   useScreenDisplayedEvent('donationHelp');
 
   return (
     <ModularPage
-      page={template?.page}
+      page={ifLoaded(help)?.page}
       isTablet={isTablet}
       onPressDismiss={() => navigation.goBack()}
     >
-      {hasFailed && (
-        <Text testID="donationHelpErrorText" style={styles.error}>
-          {DonationStrings.helpUnavailable}
-        </Text>
-      )}
-      {template?.modularBlocks?.length ? (
-        <ModularTemplate modularBlocks={template.modularBlocks} platform={platform} />
-      ) : null}
+      <Loaded of={help} placeholder={null}>
+        {(template) =>
+          template?.modularBlocks?.length ? (
+            <ModularTemplate modularBlocks={template.modularBlocks} platform={platform} />
+          ) : null
+        }
+      </Loaded>
     </ModularPage>
   );
 }
-
-const styles = StyleSheet.create({
-  error: { ...globalStyles.tinyRegularFont, ...globalStyles.colorInk500, margin: 'auto' },
-});

@@ -26,6 +26,8 @@ const serve = () =>
     return { modularBlocks: [{ title: { title: [{ text: `${id} ${TEXT}` }] } }] };
   });
 
+const settle = () => act(() => new Promise((resolve) => setTimeout(resolve)));
+
 async function open(Page: typeof DonationHelp | typeof DonationConfirmation, params: object) {
   const goBack = jest.fn();
   render(
@@ -33,7 +35,7 @@ async function open(Page: typeof DonationHelp | typeof DonationConfirmation, par
       <Page navigation={{ goBack }} route={{ params }} />
     </Provider>,
   );
-  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  await settle();
   return goBack;
 }
 
@@ -43,20 +45,30 @@ test('the activity page tells of its donation', async () => {
   expect(screen.getByText('thanks Ada £1,234.50 {{causeName}}')).toBeOnTheScreen();
 });
 
-test('without a donation its placeholders stay, without a page it is left by "Refresh"', async () => {
+test('without a donation its placeholders stay', async () => {
   serve();
   await open(DonationConfirmation, { templateId: 'thanks', donationId: '' });
   expect(screen.getByText(`thanks ${TEXT}`)).toBeOnTheScreen();
-  const goBack = await open(DonationConfirmation, { templateId: 'lost', donationId: '5' });
-  fireEvent.press(screen.getByText('Refresh'));
-  expect(goBack).toHaveBeenCalled();
 });
 
-test.each([{ campaignId: 'lost' }, {}])('help that cannot be had (%j) says so', async (params) => {
+test.each([
+  ['the activity page', DonationConfirmation, { templateId: 'lost', donationId: '5' }],
+  ['help', DonationHelp, { campaignId: 'lost' }],
+])('%s that cannot be had is asked for again, and can be left', async (_, Page, params) => {
   const sent = serve();
-  const goBack = await open(DonationHelp, params);
-  expect(screen.getByTestId('donationHelpErrorText')).toBeOnTheScreen();
-  expect(sent.some(({ url }) => url.includes('modular_template'))).toBe('campaignId' in params);
+  const requests = () => sent.filter(({ url }) => url.includes('id=lost')).length;
+  const goBack = await open(Page, params);
+  expect(requests()).toBe(1);
+  fireEvent.press(screen.getByText('Refresh'));
+  expect(requests()).toBe(2);
+  await settle();
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
-  expect(goBack).toHaveBeenCalled();
+  expect(goBack).toHaveBeenCalledTimes(1);
+});
+
+test('help without a page to show asks for none', async () => {
+  const sent = serve();
+  await open(DonationHelp, {});
+  expect(screen.getByText('Unable to load.')).toBeOnTheScreen();
+  expect(sent.some(({ url }) => url.includes('modular_template'))).toBe(false);
 });
