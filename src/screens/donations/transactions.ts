@@ -9,6 +9,7 @@ import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import type { Paging, Transaction } from '@/core/api/transactionPages';
+import { DonationStrings } from '@/strings/donations';
 import { QBY_ICON } from '@/theme/assets';
 
 /** By the service's status in lower case. */
@@ -54,7 +55,8 @@ function describeSource({ transactionType: type, visit }: Transaction) {
   }
   return {
     transactionType,
-    retailerName: transactionType === 'CompetitionPrize' ? 'Competition Prize' : transactionType,
+    retailerName:
+      transactionType === 'CompetitionPrize' ? DonationStrings.competitionPrize : transactionType,
     retailerLogo: QBY_ICON,
   };
 }

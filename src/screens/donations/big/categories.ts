@@ -1,4 +1,8 @@
+import { BigDonationScreenStrings } from '@/strings/donations';
+
 import type { CategoryPictureName } from './categoryPictures';
+
+const titles = BigDonationScreenStrings.categories;
 
 export type BigDonationCategory = {
   title: string;
@@ -10,7 +14,7 @@ export type BigDonationCategory = {
 /** What members buy once a year, in the order in which it is shown. */
 export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
   {
-    title: 'Mobiles & Sim only',
+    title: titles.mobiles,
     icon: 'appDownload',
     hashes: [
       'e09c82a25de41fc8571b9eb82b0c9a5851aa8b55',
@@ -20,7 +24,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Home insurance',
+    title: titles.homeInsurance,
     icon: 'homeAndGarden',
     hashes: [
       '883e721f32a3bc4c13db7614bf4b0d1bd37e5580',
@@ -30,7 +34,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Car insurance',
+    title: titles.carInsurance,
     icon: 'insurance',
     hashes: [
       '05d1645a361da202ebe4d1aedbea0ca2325a661a',
@@ -40,7 +44,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Travel insurance',
+    title: titles.travelInsurance,
     icon: 'backpack',
     hashes: [
       '8e792f86438d8943cee85372270a7db75de5631a',
@@ -50,7 +54,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Pet insurance',
+    title: titles.petInsurance,
     icon: 'dog',
     hashes: [
       'ea0708a17dc871ac02f402370e3eee1cece68b66',
@@ -60,7 +64,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Car sales',
+    title: titles.carSales,
     icon: 'car',
     hashes: [
       'b7d4702857b5b2633013952381a51edd8fc9e43d',
@@ -70,7 +74,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Travel',
+    title: titles.travel,
     icon: 'travel',
     hashes: [
       'a1bab026be7a98402f3d1251077968ed64b673ce',
@@ -80,7 +84,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Broadband & TV',
+    title: titles.broadband,
     icon: 'broadband',
     hashes: [
       '240fd95c98746da3d81602b37aa925fca3cfe448',
@@ -90,7 +94,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Energy',
+    title: titles.energy,
     icon: 'lightBulb',
     hashes: [
       'ce050024a9b76c3eae27104475af2cf74bf7570f',
@@ -100,7 +104,7 @@ export const BIG_DONATION_CATEGORIES: readonly BigDonationCategory[] = [
     ],
   },
   {
-    title: 'Finance',
+    title: titles.finance,
     icon: 'finance',
     hashes: [
       '942154e5cb1d3b3fda020bc2383d2af09a43de09',

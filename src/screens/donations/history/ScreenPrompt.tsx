@@ -10,6 +10,7 @@ import {
 
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
+import { NavigationStrings } from '@/strings/navigation';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -69,7 +70,7 @@ export const ScreenPrompt = ({
       <Pressable
         testID="closeButton"
         role="button"
-        aria-label="Close"
+        aria-label={NavigationStrings.close}
         onPress={onCloseButtonPress}
         style={({ pressed }) => [styles.close, pressed && styles.pressed]}
       >

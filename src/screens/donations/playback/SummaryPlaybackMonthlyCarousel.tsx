@@ -1,4 +1,4 @@
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { formatDateRangeToISO, getPreviousMonthDates } from '@/core/helpers/dates';
@@ -7,27 +7,16 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 
 import { LeaveWithReport } from './LeaveWithReport';
-import { getCauseStatsItemsData } from './monthlySummary';
+import { getCauseStatsItemsData, type CauseDateRangeSummary } from './monthlySummary';
 import { SummaryPlaybackCarousel } from './SummaryPlaybackCarousel';
 import { useCauseDateRangeSummary } from './useCauseDateRangeSummary';
 
 type PlayedCause = { causeId?: number; causeName?: string; causeUri?: string };
 
-function MonthlyPlayback({
-  causeId,
-  causeName = '',
-  causeUri = '',
-}: PlayedCause & { causeId: number }) {
-  const { firstDay, lastDay } = getPreviousMonthDates();
-  const range = formatDateRangeToISO(firstDay, lastDay);
-  const { isLoading, causeDateRangeSummary } = useCauseDateRangeSummary(causeId, range);
+type MonthlyPlaybackProps = PlayedCause & { summary: CauseDateRangeSummary };
 
-  if (isLoading) return <FullScreenSpinner />;
-  if (!causeDateRangeSummary) {
-    return <LeaveWithReport message="SummaryPlaybackMonthlyCarousel: causeStats is not defined" />;
-  }
-
-  const pages = getCauseStatsItemsData(causeDateRangeSummary, causeName);
+function MonthlyPlayback({ summary, causeName = '', causeUri = '' }: MonthlyPlaybackProps) {
+  const pages = getCauseStatsItemsData(summary, causeName);
   const report = (event: string) => (index: number) => {
     const { itemTitleKey, variant } = pages[index];
     Analytics.experimentAction(event, { itemTitleKey, variant });
@@ -37,7 +26,7 @@ function MonthlyPlayback({
     if (index < pages.length - 1) return;
     navigate(ROUTES.SummaryPlaybackMonthlyTray, {
       screen: ROUTES.SummaryPlaybackMonthlyOverviewScreen,
-      params: { causeStats: causeDateRangeSummary, causeName, causeUri },
+      params: { causeStats: summary, causeName, causeUri },
     });
   };
 
@@ -53,6 +42,21 @@ function MonthlyPlayback({
   );
 }
 
+function LoadedMonth(cause: PlayedCause & { causeId: number }) {
+  const { firstDay, lastDay } = getPreviousMonthDates();
+  const summary = useCauseDateRangeSummary(cause.causeId, formatDateRangeToISO(firstDay, lastDay));
+  return (
+    <Loaded
+      of={summary}
+      failure={
+        <LeaveWithReport message="SummaryPlaybackMonthlyCarousel: causeStats is not defined" />
+      }
+    >
+      {(figures) => <MonthlyPlayback summary={figures} {...cause} />}
+    </Loaded>
+  );
+}
+
 /** Plays the month of the cause that the route names, or else of the member's own. */
 export function SummaryPlaybackMonthlyCarousel({ route }: { route: { params?: PlayedCause } }) {
   const { id, name, uri } = useAppSelector((state) => state.appState.cause);
@@ -61,5 +65,5 @@ export function SummaryPlaybackMonthlyCarousel({ route }: { route: { params?: Pl
   if (cause.causeId === undefined) {
     return <LeaveWithReport message="SummaryPlaybackMonthlyCarousel: causeId is not defined" />;
   }
-  return <MonthlyPlayback {...cause} causeId={cause.causeId} />;
+  return <LoadedMonth {...cause} causeId={cause.causeId} />;
 }

@@ -1,6 +1,6 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
-import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -13,7 +13,7 @@ import { useFetchSummaryPlaybackYearlyData } from './useFetchSummaryPlaybackYear
 /** The member's year on Donation Day: a playback, then an overview to share. */
 export function SummaryPlaybackYearlyTray({ children }: { children: ReactNode }) {
   const { screen, param } = useAppSelector((state) => state.appState.initialDeepLinkState);
-  const { summaryPlayback, error } = useFetchSummaryPlaybackYearlyData();
+  const year = useFetchSummaryPlaybackYearlyData();
 
   const reportDisplay = useEffectEvent(() => {
     if (screen) {
@@ -26,12 +26,16 @@ export function SummaryPlaybackYearlyTray({ children }: { children: ReactNode })
     reportDisplay();
   }, []);
 
-  useEffect(() => {
-    if (error) navigate(ROUTES.CauseTab);
-  }, [error]);
-
-  if (!summaryPlayback) return <FullScreenSpinner />;
   return (
-    <SummaryPlaybackYearlyContext value={summaryPlayback}>{children}</SummaryPlaybackYearlyContext>
+    <Loaded of={year} failure={<Leave />}>
+      {(summary) => (
+        <SummaryPlaybackYearlyContext value={summary}>{children}</SummaryPlaybackYearlyContext>
+      )}
+    </Loaded>
   );
+}
+
+function Leave() {
+  useEffect(() => navigate(ROUTES.CauseTab), []);
+  return null;
 }

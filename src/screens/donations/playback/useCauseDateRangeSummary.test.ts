@@ -1,5 +1,6 @@
 import { act, renderHook } from '@testing-library/react-native';
 
+import { ifLoaded } from '@/components/loading/Loaded';
 import { ApiClient } from '@/core/api/ApiClient';
 
 import { useCauseDateRangeSummary } from './useCauseDateRangeSummary';
@@ -30,24 +31,23 @@ function watch() {
       useCauseDateRangeSummary(causeId, { ...range }),
     { initialProps: { causeId: 7, range: FEBRUARY } },
   );
-  const raised = () => result.current.causeDateRangeSummary?.donationTotal;
+  const raised = () => ifLoaded(result.current)?.donationTotal;
   return { result, raised, show: (causeId: number, range = MARCH) => rerender({ causeId, range }) };
 }
 
-test('the figures of one cause are never shown as those of another', async () => {
+test('the figures of one cause or month are never shown as those of another', async () => {
   const { result, raised, show } = watch();
   await answers[0].settle({ donationTotal: 5 });
   expect(raised()).toBe(5);
 
   show(7);
   expect(result.current.isLoading).toBe(true);
+  expect(raised()).toBeUndefined();
   await answers[1].fail();
   expect(result.current.isLoading).toBe(false);
-  expect(raised()).toBe(5);
-
-  show(8);
   expect(raised()).toBeUndefined();
-  await answers[2].fail();
+
+  show(8, FEBRUARY);
   expect(raised()).toBeUndefined();
 });
 

@@ -1,5 +1,4 @@
-import { useEffect, useState } from 'react';
-
+import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 
@@ -19,7 +18,10 @@ async function fetchSummary(
   const [donations, cause] = await Promise.all([
     ApiClient.getDonationsStats(causeId, from, to),
     ApiClient.getCauseStats(causeId, from, to),
-  ]);
+  ]).catch((error: unknown) => {
+    reportFailure('Error fetching cause stats data', error);
+    throw error;
+  });
   return {
     donationTotal: readFigure(donations.donationTotal),
     numberDonations: readFigure(donations.numberDonations),
@@ -28,39 +30,8 @@ async function fetchSummary(
   };
 }
 
-type Outcome = { request: string; causeId: number; summary?: CauseDateRangeSummary };
+type Range = { from: string; to: string };
 
-/**
- * The figures of a cause between two times, given as ISO 8601 texts. After a failure the last known
- * ones of the same cause stay.
- */
-export function useCauseDateRangeSummary(
-  causeId: number,
-  { from, to }: { from: string; to: string },
-) {
-  const request = [causeId, from, to].join();
-  const [outcome, setOutcome] = useState<Outcome>();
-
-  useEffect(() => {
-    let isNewest = true;
-    const settle = (summary?: CauseDateRangeSummary) => {
-      if (!isNewest) return;
-      setOutcome((last) => {
-        const known = last?.causeId === causeId ? last.summary : undefined;
-        return { request, causeId, summary: summary ?? known };
-      });
-    };
-    fetchSummary(causeId, from, to).then(settle, (error: unknown) => {
-      reportFailure('Error fetching cause stats data', error);
-      settle();
-    });
-    return () => {
-      isNewest = false;
-    };
-  }, [request, causeId, from, to]);
-
-  return {
-    isLoading: outcome?.request !== request,
-    causeDateRangeSummary: outcome?.causeId === causeId ? outcome.summary : undefined,
-  };
-}
+/** The figures of a cause between two times, given as ISO 8601 texts. */
+export const useCauseDateRangeSummary = (causeId: number, { from, to }: Range) =>
+  useLoaded(() => fetchSummary(causeId, from, to), [causeId, from, to]);

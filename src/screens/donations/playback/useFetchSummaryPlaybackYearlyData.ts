@@ -1,9 +1,9 @@
+import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { useAppSelector } from '@/core/store';
 import type { Cause } from '@/core/api/causes';
 
-import { useLoaded } from '../useLoaded';
 import { makeYearlyData } from './yearlySummary';
 
 async function loadYear(cause: Cause) {
@@ -16,8 +16,8 @@ async function loadYear(cause: Cause) {
 }
 
 /** The member's year; it is asked for again when the member's cause changes. */
-export function useFetchSummaryPlaybackYearlyData() {
-  const cause = useAppSelector((state) => state.appState.cause);
-  const { isLoading, value, error } = useLoaded(loadYear, cause);
-  return { isLoading, summaryPlayback: value, error };
-}
+export const useFetchSummaryPlaybackYearlyData = () =>
+  useLoaded(
+    loadYear,
+    useAppSelector((state) => state.appState.cause),
+  );
