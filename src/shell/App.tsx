@@ -12,6 +12,7 @@ import {
 } from '@/core/session/installRecord';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
+import { forgetAnswers } from '@/core/http/sharing';
 import { decodeUrl } from '@/core/helpers/urls';
 import { generateGuid, setSessionId } from '@/core/helpers/ids';
 import { appendOriginTag, isQbyUrl, openClickoutURL } from '@/core/links/visitLinks';
@@ -198,6 +199,7 @@ export class App extends Component<Props> {
   handleAppStateChange = (nextState: AppStateName) => {
     const cameBack = this.previousAppState !== 'active' && nextState === 'active';
     this.previousAppState = nextState;
+    if (cameBack) forgetAnswers();
     if (cameBack && currentState().initialNavigationState.isAuthenticated) this.recheckReminder();
   };
 

@@ -67,6 +67,7 @@ export function useToggle(name: string) {
   const getFlags = useCallback(
     (toggle: string) => {
       setKnown((others) => ({ ...others, [toggle]: undefined }));
+      ApiClient.getFeatureToggles.forget();
       return read(toggle);
     },
     [read],

@@ -2,6 +2,7 @@
 import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
+import { forgetAnswers } from './sharing';
 
 export type SentRequest = {
   method: string;
@@ -26,6 +27,7 @@ export const signInMember = (tokens = { accessToken: 'ACCESS', refreshToken: 'RE
  */
 export function fakeService(answer: (request: SentRequest) => unknown): SentRequest[] {
   const sent: SentRequest[] = [];
+  forgetAnswers();
 
   class FakeRequest implements Partial<XMLHttpRequest> {
     private method = '';

@@ -11,12 +11,9 @@ import {
 } from '../appState/actions';
 import { setCrashlyticsAttributes } from '../appState/network';
 import { isCauseAdmin } from '../store/slices/adminCauses';
-import { expectHomepageContent } from '../home/homeContent';
+import { expectHome } from '../home/expectHome';
 import { checkIsGuidedFavouritesEnabled } from '../flags/features';
-import {
-  GetCurrentNotificationPermission,
-  RegisterUserIdForPushNotifications,
-} from './push';
+import { GetCurrentNotificationPermission, RegisterUserIdForPushNotifications } from './push';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
 import type { AppDispatch } from '../store';
 import type { User } from '../api/account';
@@ -41,17 +38,21 @@ export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.get
 
 /** Everything that the first screen waits for, at once: each further round costs a network's delay. */
 export async function loadMember(user: User, ownData = fetchOwnData(), isNew = false) {
-  // Home asks for its content later, and then finds it.
-  expectHomepageContent();
+  const answers = Promise.all([
+    ownData,
+    GetCurrentNotificationPermission(),
+    checkIsGuidedFavouritesEnabled(),
+    checkIsDREnableFlow(false),
+    readSessionFlags(String(user.id), isNew),
+    updateIterableUserEmail(user.emailAddress ?? null),
+  ]);
+  // After the others: a phone sends only a few requests at once.
+  expectHome(
+    user,
+    ownData.then(([udo]) => udo),
+  );
   const [[udo, favourites], permission, isGuidedFavouritesEnabled, isJourneyOffered, flags] =
-    await Promise.all([
-      ownData,
-      GetCurrentNotificationPermission(),
-      checkIsGuidedFavouritesEnabled(),
-      checkIsDREnableFlow(false),
-      readSessionFlags(String(user.id), isNew),
-      updateIterableUserEmail(user.emailAddress ?? null),
-    ]);
+    await answers;
   const isReminderOn = await checkIsDREnabledByUDO(udo);
   return {
     udo,

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ReactElement } from 'react';
+import { useEffect, useState, type ReactElement } from 'react';
 import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -8,12 +8,15 @@ import { enterCurve } from '@/components/layout/motion';
 import { Text } from '@/components/texts/Text';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
+import { NavigationStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 type CampaignCardProps = {
   /** The card unfolds when this turns true; it does not fold when it turns false. */
   visible: boolean;
+  /** The card has its place from the start instead of unfolding, and moves nothing. */
+  standsAtOnce?: boolean;
   /** Called once the card has folded after a press on its close control. */
   onClose: () => void;
   headingText: string;
@@ -21,11 +24,11 @@ type CampaignCardProps = {
   buttonText?: string;
   buttonOnPress?: () => void;
   imageUri?: string;
+  /** Found out when it is missing: the card then grows when the size is known. */
+  imageSize?: PictureSize;
   backgroundColor: string;
   /** The device decides when it is missing. */
   isTablet?: boolean;
-  /** Opens and closes with the card. */
-  gapBelow?: number;
 };
 
 type ArrangementProps = {
@@ -80,11 +83,15 @@ export const CampaignCardContentTablet = ({
 export const fitPicture = ({ width, height: natural }: PictureSize, limit: number): PictureSize =>
   width <= limit ? { width, height: natural } : { width: limit, height: (natural * limit) / width };
 
+type CampaignPictureProps = { uri: string; size?: PictureSize; limit: number };
+
 /** Draws nothing for a picture that cannot be had. */
-function CampaignPicture({ uri, limit }: { uri: string; limit: number }) {
-  const [natural, setNatural] = useState<PictureSize | null>();
+function CampaignPicture({ uri, size: known, limit }: CampaignPictureProps) {
+  const [natural, setNatural] = useState<PictureSize | null | undefined>(known);
+  const isKnown = known !== undefined;
 
   useEffect(() => {
+    if (isKnown) return;
     let isShown = true;
     getPictureSize(uri).then(
       (size) => isShown && setNatural(size),
@@ -96,7 +103,7 @@ function CampaignPicture({ uri, limit }: { uri: string; limit: number }) {
     return () => {
       isShown = false;
     };
-  }, [uri]);
+  }, [uri, isKnown]);
 
   if (natural === null) return null;
   if (!natural) return <View style={{ width: limit }} />;
@@ -115,20 +122,21 @@ function CampaignPicture({ uri, limit }: { uri: string; limit: number }) {
 /** A promotion that unfolds downwards between the rows of a list, and folds when it is closed. */
 export function CampaignCard({
   visible,
+  standsAtOnce = false,
   onClose,
   headingText,
   descriptionText,
   buttonText,
   buttonOnPress,
   imageUri,
+  imageSize,
   backgroundColor,
   isTablet,
-  gapBelow = 0,
 }: CampaignCardProps) {
   const layout = useLayout();
-  const [progress] = useState(() => new Animated.Value(0));
-  const [content, setContent] = useState<PictureSize>({ width: 0, height: 1 });
-  const isFolding = useRef(false);
+  const [progress] = useState(() => new Animated.Value(standsAtOnce ? 1 : 0));
+  const [content, setContent] = useState<PictureSize>({ width: layout.width, height: 1 });
+  const [isFolding, setIsFolding] = useState(false);
 
   useEffect(() => {
     if (!visible) return;
@@ -142,21 +150,22 @@ export function CampaignCard({
   }, [visible, progress]);
 
   const fold = () => {
-    if (isFolding.current) return;
-    isFolding.current = true;
+    if (isFolding) return;
+    setIsFolding(true);
     Animated.timing(progress, {
       toValue: 0,
       duration: 650,
       easing: Easing.in(Easing.cubic),
       useNativeDriver: false,
     }).start(({ finished }) => {
-      isFolding.current = false;
+      setIsFolding(false);
       if (finished) onClose();
     });
   };
 
   const animate = (outputRange: [number, number]) =>
     progress.interpolate({ inputRange: [0, 1], outputRange });
+  const isMoving = isFolding || !standsAtOnce;
   const Arrangement =
     (isTablet ?? layout.isTablet) ? CampaignCardContentTablet : CampaignCardContentPhone;
   const pictureLimit = Math.max(content.width / 2 - spacing[32], 0);
@@ -164,20 +173,14 @@ export function CampaignCard({
   return (
     <Animated.View
       testID="CampaignCard"
-      style={[
-        styles.card,
-        { height: animate([0, content.height]), marginBottom: animate([0, gapBelow]) },
-      ]}
+      style={[styles.card, isMoving && { height: animate([0, content.height]) }]}
     >
       <Animated.View
         testID="CampaignCardContent"
         style={[
           styles.content,
-          {
-            backgroundColor,
-            top: animate([-content.height, 0]),
-            paddingHorizontal: layout.pageMargin,
-          },
+          { backgroundColor, paddingHorizontal: layout.pageMargin },
+          isMoving && [styles.moving, { top: animate([-content.height, 0]) }],
         ]}
         onLayout={({ nativeEvent }) => {
           // Reported for each frame in which the card moves, too.
@@ -191,7 +194,7 @@ export function CampaignCard({
           closeComponent={
             <Pressable
               role="button"
-              aria-label="Close"
+              aria-label={NavigationStrings.close}
               hitSlop={spacing[16]}
               onPress={fold}
               style={styles.close}
@@ -221,7 +224,12 @@ export function CampaignCard({
           }
           imageComponent={
             imageUri ? (
-              <CampaignPicture key={imageUri} uri={imageUri} limit={pictureLimit} />
+              <CampaignPicture
+                key={imageUri}
+                uri={imageUri}
+                size={imageSize}
+                limit={pictureLimit}
+              />
             ) : undefined
           }
         />
@@ -232,7 +240,8 @@ export function CampaignCard({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  content: { position: 'absolute', left: 0, right: 0, paddingVertical: spacing[16] },
+  content: { paddingVertical: spacing[16] },
+  moving: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row' },
   fill: { flex: 1 },
   phoneBottom: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[12] },

@@ -19,8 +19,8 @@ type TenancyCardProps = {
   title: string;
   /** HTML. */
   subtitle?: string;
-  /** Empty without a retailer. */
-  retailerLogo: string;
+  /** Empty without a retailer, and missing while that is not known. */
+  retailerLogo?: string;
   onPress: () => void;
   /** Of the phone's forms. */
   width?: number;
@@ -40,15 +40,18 @@ type ContentProps = Pick<
   'backgroundImage' | 'title' | 'subtitle' | 'retailerLogo'
 > & { width: number };
 
-const Logo = ({ address, size }: { address: string; size: number }) => (
-  <LogoImage
-    type="brand"
-    width={size}
-    height={size}
-    source={address ? { uri: address } : null}
-    containerBackgroundColor={colors.white}
-  />
-);
+function Logo({ address, size }: { address?: string; size: number }) {
+  if (address === undefined) return <View style={[styles.logo, { width: size, height: size }]} />;
+  return (
+    <LogoImage
+      type="brand"
+      width={size}
+      height={size}
+      source={address ? { uri: address } : null}
+      containerBackgroundColor={colors.white}
+    />
+  );
+}
 
 const Subtitle = ({ html }: { html?: string }) =>
   html ? <Html html={html} fontStyle={styles.subtitle} tagsStyles={subtitleTags} /> : null;
@@ -142,6 +145,7 @@ const styles = StyleSheet.create({
     elevation: 8,
   },
   subtitle: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
+  logo: { borderRadius: borderRadius[4], backgroundColor: colors.white },
   fill: { width: '100%', height: '100%' },
   rounded: { borderRadius: borderRadius[8] },
   roundedTop: {

@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE } from '@/core/http/testing';
-import type { TenancySlide } from '@/core/content/homeContent';
+import type { TenancySlide } from '@/core/home/homeContent';
 import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
 
@@ -60,9 +60,11 @@ test('slides without any retailer need no request', async () => {
   expect(screen.getByTestId('tenancyCard')).toBeOnTheScreen();
 });
 
-test('without an answer about the retailers nothing is shown', async () => {
-  await draw([{ slideTitle: 'Own title', retailerHash: 'h1' }], OFFLINE);
-  expect(screen.queryByText('Own title')).toBeNull();
+test('the slides do not wait for their retailers, nor leave without them', async () => {
+  const drawing = draw([{ slideTitle: 'Own title', retailerHash: 'h1' }], OFFLINE);
+  expect(screen.getByText('Own title')).toBeOnTheScreen();
+  await drawing;
+  expect(screen.getByText('Own title')).toBeOnTheScreen();
 });
 
 test('a slide leads to its place in the app, one without a place nowhere', async () => {

@@ -7,5 +7,4 @@ export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
 export { TenancyCarousel } from './TenancyCarousel';
 export { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';
-export { useRetryCount } from './useRetryCount';
 export { useSPMOverride } from './useSPMOverride';

@@ -6,7 +6,6 @@ import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -48,9 +47,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
-  const androidPrompt = isRouteBuilt(ROUTES.DonationReminderModalTrayStack)
-    ? experiments['mobile-app-android-dr-prompt']
-    : undefined;
+  const androidPrompt = experiments['mobile-app-android-dr-prompt'];
 
   const turnReminderOn = () => {
     navigate(ROUTES.DonationReminderModalTrayStack, { isAndroidDR: true });

@@ -4,7 +4,6 @@ import { ROUTES } from '@/core/navigation/routes';
 import type { AppDispatch } from '@/core/store';
 import type { CategoryCard } from '@/core/store/slices/homepageContent';
 import type { Favourite } from '@/core/store/slices/userFavourites';
-import { useRetryCount } from '@/screens/content';
 import { loadHomeScreenCategoryContent, RetailerCategoryView } from '@/screens/retailers';
 
 type RetailerScreenCategoryProps = {
@@ -31,7 +30,13 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
 }: RetailerScreenCategoryProps) {
   const { key, hashList, isLoading } = category;
   const [answered, setAnswered] = useState<string[]>();
-  const retryCount = useRetryCount(isLoading && answered === hashList);
+  const [retryCount, setRetryCount] = useState(0);
+  const hasFailed = isLoading && answered === hashList;
+
+  const retry = () => {
+    setAnswered(undefined);
+    setRetryCount((count) => count + 1);
+  };
 
   useEffect(() => {
     let isDrawn = true;
@@ -48,5 +53,11 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
     };
   }, [key, hashList, registeredCharity, dispatch, retryCount]);
 
-  return <RetailerCategoryView category={category} {...handlers} />;
+  return (
+    <RetailerCategoryView
+      category={category}
+      onRetry={hasFailed ? retry : undefined}
+      {...handlers}
+    />
+  );
 });

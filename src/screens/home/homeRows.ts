@@ -1,6 +1,6 @@
 /** What the home list holds, top to bottom. */
-import type { TenancyBannerCampaign } from '@/core/content/homeContent';
-import type { CategoryCard, HomepageSection } from '@/core/store/slices/homepageContent';
+import type { TenancyBannerCampaign } from '@/core/home/homeContent';
+import type { HomepageSection } from '@/core/store/slices/homepageContent';
 
 /** The screen's own rows. The sections of the content bear the names the content gives them. */
 export const HomeItemType = {
@@ -32,10 +32,6 @@ export type HomeRowFacts = {
   showsAndroidPrompt: boolean;
   showsHowToRaise: boolean;
 };
-
-/** A section may come without content. */
-export const isStillLoading = ({ content }: HomepageSection) =>
-  (content as { isLoading?: boolean } | null | undefined)?.isLoading === true;
 
 export const findBanner = (campaigns: TenancyBannerCampaign[], bannerUid: unknown) =>
   campaigns.find(({ campaignUid }) => campaignUid === bannerUid);
@@ -69,33 +65,3 @@ export const makeHomeRows = (facts: HomeRowFacts): HomeRow[] => [
   ...(facts.showsAndroidPrompt ? [row(HomeItemType.AndroidDRPrompt)] : []),
   ...contentRows(facts),
 ];
-
-/** What a section is about, without the retailers that reach a category after it was delivered. */
-const substance = ({ type, key, content }: HomepageSection) =>
-  JSON.stringify([type, key, content], (name, value: unknown) =>
-    name === 'retailers' || name === 'isLoading' ? undefined : value,
-  );
-
-function keepShown(old: HomepageSection, section: HomepageSection): HomepageSection {
-  if (substance(old) !== substance(section)) return section;
-  const { isLoading, retailers } = (section.content ?? {}) as Partial<CategoryCard>;
-  const haveRetailersCome = isLoading === false;
-  if (!haveRetailersCome) return old;
-  return { ...old, content: { ...(old.content as CategoryCard), isLoading, retailers } };
-}
-
-/**
- * The content is loaded more than once at the start, and mostly brings the same again. A section
- * that is on view then stays as it is, with its retailers: its card neither blinks nor asks the
- * service a second time. `before` is what `shown` was made from.
- */
-export const keepShownSections = (
-  shown: HomepageSection[],
-  before: HomepageSection[],
-  sections: HomepageSection[],
-) =>
-  sections.map((section, index) => {
-    const old = shown[index];
-    if (!old) return section;
-    return section === before[index] ? old : keepShown(old, section);
-  });

@@ -2,12 +2,13 @@ import { act, renderHook } from '@testing-library/react-native';
 import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
-import { setupStore } from '@/core/store';
 import type { User } from '@/core/api/account';
+import * as homeConfig from '@/core/home/homeConfig';
+import { setupStore } from '@/core/store';
 
-import * as homeConfig from './homeConfig';
 import { useHomeScreenConfig } from './useHomeScreenConfig';
 
+const BIG = 'mobile-app-big-donations';
 const PROMPT = 'mobile-app-android-dr-prompt';
 const makeUser = (id: number) => ({ id }) as User;
 
@@ -18,33 +19,37 @@ function open(id: number) {
     .spyOn(homeConfig, 'findHomeExperiments')
     .mockImplementation(() => new Promise((resolve) => endPass.push(resolve)));
   const store = setupStore();
-  const hook = renderHook(({ user }: { user: User }) => useHomeScreenConfig({ user, udo: {} }), {
-    initialProps: { user: makeUser(id) },
-    wrapper: ({ children }: { children: ReactNode }) => (
-      <Provider store={store}>{children}</Provider>
-    ),
-  });
+  const hook = renderHook(
+    (facts: { user: User; isSeen: boolean }) => useHomeScreenConfig({ ...facts, udo: {} }),
+    {
+      initialProps: { user: makeUser(id), isSeen: false },
+      wrapper: ({ children }: { children: ReactNode }) => (
+        <Provider store={store}>{children}</Provider>
+      ),
+    },
+  );
   return { ...hook, endPass };
 }
 
-test('it loads until the last of the passes that overlap has ended', async () => {
+test('it loads until the newest of the passes that overlap has ended', async () => {
   const { result, rerender, endPass } = open(42);
-  rerender({ user: makeUser(42) });
+  rerender({ user: makeUser(42), isSeen: false });
   expect(endPass).toHaveLength(2);
-  await act(async () => endPass[1]({ 'mobile-app-big-donations': {} }));
-  expect(result.current.homeScreenConfigLoading).toBe(true);
   await act(async () => endPass[0]({}));
+  expect(result.current.homeScreenConfigLoading).toBe(true);
+  await act(async () => endPass[1]({ [BIG]: {} }));
   expect(result.current.homeScreenConfigLoading).toBe(false);
-  expect(result.current.experiments).toEqual({ 'mobile-app-big-donations': {} });
+  expect(result.current.experiments).toEqual({ [BIG]: {} });
 });
 
-test('the content does not wait for a first pass that takes too long', async () => {
-  jest.useFakeTimers();
-  const { result } = open(42);
-  expect(result.current.isFirstPass).toBe(true);
-  await act(() => jest.advanceTimersByTimeAsync(5000));
-  expect(result.current.isFirstPass).toBe(false);
-  jest.useRealTimers();
+test('what is found while the member looks at the content applies when they have looked away', async () => {
+  const { result, rerender, endPass } = open(42);
+  const user = makeUser(42);
+  rerender({ user, isSeen: true });
+  await act(async () => endPass[1]({ [BIG]: {} }));
+  expect(result.current.experiments).toEqual({});
+  rerender({ user, isSeen: false });
+  expect(result.current.experiments).toEqual({ [BIG]: {} });
 });
 
 test('a prompt that was hidden during a pass does not come back with it', async () => {

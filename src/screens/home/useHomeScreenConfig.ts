@@ -1,58 +1,68 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { AppConfig } from '@/core/config/AppConfig';
-import { useAppSelector } from '@/core/store';
 import type { UDO, User } from '@/core/api/account';
+import { AppConfig } from '@/core/config/AppConfig';
+import {
+  findHomeExperiments,
+  loadRetailerCampaign,
+  type HomeExperiments,
+} from '@/core/home/homeConfig';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { storage } from '@/platform/storage';
 
-import { findHomeExperiments, type HomeExperiments } from './homeConfig';
+import { useWhenUnseen } from './useWhenUnseen';
 
-/** The longest that the content may wait for the first pass. */
-const PATIENCE_MS = 5000;
+const ANDROID_PROMPT = 'mobile-app-android-dr-prompt';
 
-type Passes = { running: number; ended: number };
+type HomeScreenFacts = {
+  user: User;
+  udo: UDO;
+  /** The member is looking at the content: what is found meanwhile does not apply yet. */
+  isSeen: boolean;
+};
 
 /** Found out when the screen is first shown, and again whenever the member's record changes. */
-export function useHomeScreenConfig({ user, udo }: { user: User; udo: UDO }) {
+export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
+  const dispatch = useAppDispatch();
   const isDrEnabled = useAppSelector((state) => state.appState.DREnabled);
   const storedExperiments = useAppSelector((state) => state.experiments);
-  const [experiments, setExperiments] = useState<HomeExperiments>({});
-  const [passes, setPasses] = useState<Passes>({ running: 0, ended: 0 });
-  const isPromptHidden = useRef(false);
+  const [found, setFound] = useState<{ for?: User; experiments: HomeExperiments }>({
+    experiments: {},
+  });
+  const [isPromptHidden, setIsPromptHidden] = useState(false);
 
-  const runPass = useEffectEvent(async () => {
-    setPasses(({ running, ended }) => ({ running: running + 1, ended }));
-    const found = await findHomeExperiments({ user, isDrEnabled, storedExperiments });
-    if (isPromptHidden.current && found['mobile-app-android-dr-prompt']) {
-      // The pass may have looked before the member hid it.
-      found['mobile-app-android-dr-prompt'] = { showPrompt: false };
-    }
-    // What once applied stays while the screen lives.
-    setExperiments((known) => ({ ...known, ...found }));
-    setPasses(({ running, ended }) => ({ running: running - 1, ended: ended + 1 }));
+  const findOut = useEffectEvent(() => {
+    dispatch(loadRetailerCampaign(storedExperiments['feature.retailer.app.campaign']));
+    return findHomeExperiments({ user, isDrEnabled, storedExperiments });
   });
 
   const hasMember = user.id !== undefined && user.id !== -1;
   useEffect(() => {
-    if (hasMember) runPass();
+    if (!hasMember) return;
+    let isNewest = true;
+    findOut().then((more) => {
+      // What once applied stays while the screen lives.
+      if (isNewest)
+        setFound(({ experiments }) => ({ for: user, experiments: { ...experiments, ...more } }));
+    });
+    return () => {
+      isNewest = false;
+    };
   }, [user, hasMember]);
 
-  const isFirstPass = passes.running > 0 && passes.ended === 0;
-  const [isOverdue, setIsOverdue] = useState(false);
-  useEffect(() => {
-    if (!isFirstPass) return;
-    const timer = setTimeout(() => setIsOverdue(true), PATIENCE_MS);
-    return () => clearTimeout(timer);
-  }, [isFirstPass]);
+  const settled = useWhenUnseen(found.experiments, isSeen);
+  const experiments = useMemo(
+    () =>
+      isPromptHidden && settled[ANDROID_PROMPT]
+        ? { ...settled, [ANDROID_PROMPT]: { showPrompt: false } }
+        : settled,
+    [settled, isPromptHidden],
+  );
 
   /** Hides the prompt for good. */
   const hideAndroiDRPrompt = async () => {
-    isPromptHidden.current = true;
-    setExperiments((known) => ({
-      ...known,
-      'mobile-app-android-dr-prompt': { showPrompt: false },
-    }));
+    setIsPromptHidden(true);
     try {
       await storage.setItem(AppConfig.hideAndroiDRPrompt, 'true');
     } catch (error) {
@@ -62,9 +72,7 @@ export function useHomeScreenConfig({ user, udo }: { user: User; udo: UDO }) {
 
   return {
     experiments,
-    homeScreenConfigLoading: passes.running > 0,
-    /** No pass has ended yet, and one is about to. */
-    isFirstPass: isFirstPass && !isOverdue,
+    homeScreenConfigLoading: hasMember && found.for !== user,
     hasMember,
     isDrEnabled,
     hasPersonalisation: udo.personalisation === true,

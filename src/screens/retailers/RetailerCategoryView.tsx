@@ -86,9 +86,9 @@ export function RetailerCategoryView({
         </Text>
         {Math.max(retailers.length, totalCount) > limit && (
           <Link
-            text="more"
+            text={RetailerCategoryStrings.more}
             textStyle={globalStyles.superMiniMediumFont}
-            accessibilityLabel={`show all retailers in the ${heading} category`}
+            accessibilityLabel={RetailerCategoryStrings.accessibility.showAll(heading)}
             onPress={onPressSeeMore}
           />
         )}
@@ -102,7 +102,7 @@ export function RetailerCategoryView({
         <ScrollView
           horizontal
           showsHorizontalScrollIndicator={false}
-          accessibilityLabel={`${heading} retailer carousel`}
+          accessibilityLabel={RetailerCategoryStrings.accessibility.carousel(heading)}
           contentContainerStyle={styles.carousel}
         >
           {preview.map(({ key, name, imageUrl, donation, hash, isPlaceholder }, position) => (

@@ -1,12 +1,13 @@
 import { crashReporter } from '@/platform/crashReporter';
 import { windowFacts } from '@/platform/windowFacts';
 
-import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
+import { forgetAnswers } from '../http/sharing';
+import { fakeService, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import { setupStore } from '../store';
 import type { HomepageSection } from '../store/slices/homepageContent';
 import { ContentCacheClient, type ModularBlock } from '../api/ContentCacheClient';
-import { expectHomepageContent, getHomepageContent, getHomepageContentV2 } from './homeContent';
+import { getHomepageContent, getHomepageContentV2 } from './homeContent';
 
 // Half past midnight in summer time: by UTC, the day before.
 const NOW = new Date('2024-05-15T00:30:00.000+01:00');
@@ -214,29 +215,13 @@ describe('loading', () => {
     ]);
   });
 
-  test('content that was asked for ahead is used by one load', async () => {
+  test('a second load works with the answer that is there', async () => {
     const store = setupStore();
-    answerWith([block('tenancyCarousel', everyone)]);
-    expectHomepageContent();
-
-    const later = answerWith([block('tenancyCarousel', carousel(['default'], slide('new')))]);
+    const sent = answerWith([block('tenancyCarousel', everyone)]);
     await load(store);
-    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['all']);
-    expect(later).toEqual([]);
-
-    await load(store);
-    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['new']);
-  });
-
-  test('content that could not be had ahead is asked for again', async () => {
-    const store = setupStore();
-    fakeService(() => OFFLINE);
-    expectHomepageContent();
-    await new Promise((resolve) => setTimeout(resolve));
-
-    answerWith([block('tenancyCarousel', everyone)]);
-    await load(store);
-    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['all']);
+    await load(store, true);
+    expect(uidsOf(store.getState().homepageContent.sections)).toEqual(['bigDonations', 'all']);
+    expect(sent).toHaveLength(2);
   });
 
   test('the newest of two loads decides, however late the other is answered', async () => {
@@ -247,6 +232,7 @@ describe('loading', () => {
       .spyOn(ContentCacheClient, 'getContentByTypeAndId')
       .mockImplementationOnce(() => new Promise((resolve) => (answerLate = () => resolve({}))));
     const first = load(store);
+    forgetAnswers();
     await load(store, true);
     const { homepageContent } = store.getState();
     expect(homepageContent.isLoading).toBe(false);

@@ -1,9 +1,9 @@
-import { ApiClient } from '@/core/api/ApiClient';
-import { fakeService } from '@/core/http/testing';
-import { AppConfig } from '@/core/config/AppConfig';
-import * as device from '@/core/config/device';
-import { configureFlagr } from '@/core/flags/flagClient';
-import type { User } from '@/core/api/account';
+import { ApiClient } from '../api/ApiClient';
+import { fakeService } from '../http/testing';
+import { AppConfig } from '../config/AppConfig';
+import * as device from '../config/device';
+import { configureFlagr } from '../flags/flagClient';
+import type { User } from '../api/account';
 import { storage } from '@/platform/storage';
 
 import { findHomeExperiments } from './homeConfig';

@@ -10,7 +10,8 @@ import { describeFailure } from '../helpers/failure';
 import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { isWithinDateRange } from '../helpers/dates';
-import { favouritesHeader } from '../helpers/favouritesHeader';
+import { favouritesHeader } from '../helpers/storedTexts';
+import { sharing } from '../http/sharing';
 import { makePlaceholderRetailerList } from '../store/slices/retailerCategories';
 import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
@@ -21,7 +22,7 @@ import {
   ContentCacheClient,
   type ModularBlock,
 } from '../api/ContentCacheClient';
-import { makeImagePath } from './pictures';
+import { makeImagePath } from '../content/pictures';
 
 /** The member's own segment, and whether the member wants it to count. */
 export type HomePersonalisation = { isOn: boolean; id: string };
@@ -293,32 +294,16 @@ function mapSection(block: ModularBlock, key: number): HomepageSection {
   return { type, key, content: map ? map(entry as never, key) : entry };
 }
 
-const fetchHomepage = () =>
+/** As the service delivers it: what of it the member sees may be worked out again at any time. */
+export const fetchHomepage = sharing(() =>
   Promise.all([
     ContentCacheClient.getContentByTypeAndId('home_header', `${AppConfig.appName}_home_header`),
     ContentCacheClient.getContentByTypeAndId<{ modularBlocks: ModularBlock[] }>(
       'mobile_app_modular_home',
       'homepage',
     ),
-  ]);
-
-let expected: ReturnType<typeof fetchHomepage> | undefined;
-
-/** Asks for the content while the member's own data is on its way. The next load takes the answer. */
-export function expectHomepageContent() {
-  const homepage = fetchHomepage();
-  expected = homepage;
-  // The load may begin much later, and then asks again.
-  homepage.catch(() => {
-    if (expected === homepage) expected = undefined;
-  });
-}
-
-function takeHomepage() {
-  const homepage = expected ?? fetchHomepage();
-  expected = undefined;
-  return homepage;
-}
+  ]),
+);
 
 /** Fails as a whole, after it has reported why: half a home is never shown. */
 export async function getHomepageContentV2(
@@ -327,7 +312,7 @@ export async function getHomepageContentV2(
   bigDonations: boolean,
 ): Promise<HomepageSection[]> {
   try {
-    const [header, { modularBlocks }] = await takeHomepage();
+    const [header, { modularBlocks }] = await fetchHomepage();
     const blocks = [makeBlock('homeHeader', header), ...modularBlocks]
       .filter((block) => kindOf(block) !== 'personasCarousel')
       .map(mapTenancyCarousel(personalisation, bigDonations))

@@ -1,0 +1,14 @@
+import type { UDO, User } from '../api/account';
+import { expectCampaignCard } from './campaignCard';
+import { expectHomeExperiments } from './homeConfig';
+import { fetchHomepage } from './homeContent';
+
+/**
+ * Asks for all that home is made of while the member's own data are on their way. Home asks for the same
+ * when it opens, and finds the answers.
+ */
+export function expectHome(user: User, udo: Promise<UDO>) {
+  fetchHomepage().catch(() => {});
+  expectHomeExperiments(user);
+  udo.then(expectCampaignCard).catch(() => {});
+}

@@ -1,0 +1,143 @@
+/** Which experiments and prompts apply to the member on the home screen. */
+import { storage } from '@/platform/storage';
+
+import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
+import { Level } from '../analytics/tables';
+import type { User } from '../api/account';
+import { ApiClient } from '../api/ApiClient';
+import { readServiceError } from '../api/requests';
+import { AppConfig } from '../config/AppConfig';
+import { isAndroid, isTablet } from '../config/device';
+import {
+  GET_MOBILE_CAMPAIGN_SUPPORT,
+  processCampaignSupportData,
+  setCampaignSupportData,
+  type CampaignSupportData,
+} from '../content/campaignSupport';
+import { queryContent } from '../api/queryContent';
+import { isInExperiment } from '../flags/features';
+import { fetchExperimentData } from '../flags/flagClient';
+import { isRouteBuilt } from '../navigation/builtRoutes';
+import { ROUTES } from '../navigation/routes';
+import { calculateReferralStatus, ReferralBonusAmount } from '../rewards/referral';
+import type { AppThunk } from '../store';
+import type { Experiment, ExperimentsState } from '../store/slices/experiments';
+
+type ReferralDetails = Awaited<ReturnType<typeof ApiClient.getReferralDetails>>;
+
+const REFERRAL = 'mobile-app-referral-experiment';
+const HOW_TO_RAISE = 'mobile-app-show-me-how-to-raise-homescreen';
+const BIG_DONATIONS = 'mobile-app-big-donations';
+const ANDROID_PROMPT = 'mobile-app-android-dr-prompt';
+
+/** An experiment that applies has an entry, with what the screen needs to show it. */
+export type HomeExperiments = {
+  'mobile-experiment-streaks'?: object;
+  [REFERRAL]?: { data: ReferralDetails };
+  [HOW_TO_RAISE]?: object;
+  [BIG_DONATIONS]?: object;
+  [ANDROID_PROMPT]?: { showPrompt: boolean };
+};
+
+export type HomeConfigFacts = {
+  user: User;
+  isDrEnabled: boolean;
+  /** The variants that were fetched at the start. */
+  storedExperiments: ExperimentsState;
+};
+
+const NONE: HomeExperiments = {};
+
+const hasReferral = () => isRouteBuilt(ROUTES.ReferralScreen);
+const hasAndroidPrompt = () =>
+  isAndroid() && !isTablet() && isRouteBuilt(ROUTES.DonationReminderModalTrayStack);
+const hasRaisedNothing = ({ amountRaised }: User) => Number(amountRaised?.amount) === 0;
+
+/** Asks for the variants ahead: `findHomeExperiments` then finds the answers, and reports them. */
+export function expectHomeExperiments(user: User) {
+  const names = [BIG_DONATIONS];
+  if (hasRaisedNothing(user)) names.push(HOW_TO_RAISE);
+  if (hasReferral()) names.push(REFERRAL);
+  if (hasAndroidPrompt()) names.push(ANDROID_PROMPT);
+  names.forEach((name) => fetchExperimentData(name, String(user.id)).catch(() => {}));
+}
+
+/** Keeps what the campaign's retailers show. Nothing on the home screen waits for it. */
+export const loadRetailerCampaign =
+  (campaign?: Experiment): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (campaign?.variantName !== 'treatment') return;
+    try {
+      const answer = await queryContent<CampaignSupportData>(GET_MOBILE_CAMPAIGN_SUPPORT);
+      const reference = campaign.variantData?.reference as string | undefined;
+      const data = processCampaignSupportData(answer, reference);
+      if (data) dispatch(setCampaignSupportData(data));
+    } catch {
+      // The query has reported it.
+    }
+  };
+
+async function findReferral(memberId: string): Promise<HomeExperiments> {
+  if (!hasReferral()) return NONE;
+  try {
+    if (!(await isInExperiment(memberId, REFERRAL))) return NONE;
+    if ((await storage.getItem(AppConfig.hideReferralDialog)) === 'true') return NONE;
+
+    const data = await ApiClient.getReferralDetails();
+    if (!data) return NONE;
+    const { raisedSoFar = 0, referralExpiryDate = '' } = data;
+    const status = calculateReferralStatus(raisedSoFar, referralExpiryDate, ReferralBonusAmount);
+    if (status === 'success') {
+      // Congratulations are shown once.
+      storage
+        .setItem(AppConfig.hideReferralDialog, 'true')
+        .catch((error) => reportFailure('Error hiding the referral dialog', error));
+    }
+    return { [REFERRAL]: { data } };
+  } catch (error) {
+    if (readServiceError(error).code === 404) {
+      Analytics.monitoring(Level.Info, { message: 'Referral not found', error });
+    } else {
+      reportFailure('getReferralDetails API error', error);
+    }
+    return NONE;
+  }
+}
+
+/** The guide for those who have raised nothing takes the place of the content, and of its slide. */
+async function findGuideOrSlide(memberId: string, user: User): Promise<HomeExperiments> {
+  // Everybody takes part, though it changes nothing for the others.
+  const isInGuide = isInExperiment(memberId, HOW_TO_RAISE);
+  if (hasRaisedNothing(user) && (await isInGuide)) return { [HOW_TO_RAISE]: {} };
+  return (await isInExperiment(memberId, BIG_DONATIONS)) ? { [BIG_DONATIONS]: {} } : NONE;
+}
+
+async function findAndroidPrompt(memberId: string, isDrEnabled: boolean): Promise<HomeExperiments> {
+  if (!hasAndroidPrompt() || isDrEnabled) return NONE;
+  try {
+    if (!(await isInExperiment(memberId, ANDROID_PROMPT))) return NONE;
+    const isHidden = (await storage.getItem(AppConfig.hideAndroiDRPrompt)) === 'true';
+    return { [ANDROID_PROMPT]: { showPrompt: !isHidden } };
+  } catch (error) {
+    reportFailure('Error checking android dr prompt experiment', error);
+    return NONE;
+  }
+}
+
+/** Never fails: what cannot be found out does not apply. */
+export async function findHomeExperiments({
+  user,
+  isDrEnabled,
+  storedExperiments,
+}: HomeConfigFacts): Promise<HomeExperiments> {
+  const memberId = String(user.id);
+  const hasStreaks = storedExperiments['mobile-experiment-streaks']?.variantName === 'Treatment';
+  const found = await Promise.all([
+    hasStreaks ? { 'mobile-experiment-streaks': {} } : NONE,
+    findReferral(memberId),
+    findGuideOrSlide(memberId, user),
+    findAndroidPrompt(memberId, isDrEnabled),
+  ]);
+  return Object.assign({}, ...found);
+}

@@ -1,0 +1,89 @@
+import { useIsFocused } from '@react-navigation/native';
+import { useCallback, useEffect, useState } from 'react';
+
+import type { UDO } from '@/core/api/account';
+import { findCampaignCard, type CampaignCardDetails } from '@/core/home/campaignCard';
+import { fetchHomepage, getHomepageContent } from '@/core/home/homeContent';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { HomepageSection } from '@/core/store/slices/homepageContent';
+
+import { useHomeScreenConfig } from './useHomeScreenConfig';
+import { useWhenUnseen } from './useWhenUnseen';
+
+/** The longest that the content waits for what else may belong on the screen. */
+const PATIENCE_MS = 1000;
+
+const NONE: HomepageSection[] = [];
+
+/** The member's campaign card, null without one, and undefined until that is known. */
+function useCampaignCard(udo: UDO) {
+  const [card, setCard] = useState<CampaignCardDetails | null>();
+  useEffect(() => {
+    let isNewest = true;
+    findCampaignCard(udo).then((found) => isNewest && setCard(found));
+    return () => {
+      isNewest = false;
+    };
+  }, [udo]);
+  return card;
+}
+
+/** True from when everything is known, or the member has waited long enough. */
+function useIsSettled(isKnown: boolean) {
+  const [isSettled, setIsSettled] = useState(false);
+  if (isKnown && !isSettled) setIsSettled(true);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSettled(true), PATIENCE_MS);
+    return () => clearTimeout(timer);
+  }, []);
+  return isSettled;
+}
+
+/**
+ * What the home screen consists of. That is settled before the member sees any of it, so that nothing
+ * moves under their thumb: what comes later waits for their next visit.
+ */
+export function useHomeContent() {
+  const dispatch = useAppDispatch();
+  const user = useAppSelector((state) => state.appState.user);
+  const udo = useAppSelector((state) => state.appState.udo);
+  const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
+  const stored = useAppSelector((state) => state.homepageContent);
+  // What the store holds at first was loaded for an earlier visit, perhaps another member's.
+  const [earlier] = useState(stored.sections);
+  const hasLoaded = stored.sections !== earlier;
+  const sections = hasLoaded ? stored.sections : NONE;
+  const isSeen = useIsFocused() && sections.length > 0;
+
+  const config = useHomeScreenConfig({ user, udo, isSeen });
+  const { experiments, isDrEnabled, hasPersonalisation: isOn, personalisation: id } = config;
+  const foundCard = useCampaignCard(udo);
+  const isSettled = useIsSettled(!config.homeScreenConfigLoading && foundCard !== undefined);
+  const campaignCard = useWhenUnseen(isDrEnabled ? null : foundCard, isSeen);
+  const bigDonations = 'mobile-app-big-donations' in experiments;
+
+  const load = useCallback(
+    (withBigDonations: boolean) =>
+      dispatch(getHomepageContent(isCauseAdmin, { isOn, id }, withBigDonations)),
+    [dispatch, isCauseAdmin, isOn, id],
+  );
+  useEffect(() => {
+    if (isSettled) load(bigDonations);
+  }, [isSettled, load, bigDonations]);
+
+  const reload = () => {
+    fetchHomepage.forget();
+    load(false);
+  };
+
+  return {
+    user,
+    udo,
+    sections,
+    isWaiting: !hasLoaded || (stored.isLoading && sections.length === 0),
+    reload,
+    experiments,
+    campaignCard: config.hasMember ? campaignCard : null,
+    hideAndroiDRPrompt: config.hideAndroiDRPrompt,
+  };
+}
