@@ -59,9 +59,12 @@ test('a category fetches its shops once, and leads to their pages', async () => 
   expect(taps()).toMatchObject([{ eventData: { cateogry: 'Energy' } }]);
 });
 
-test('after a failure the next tap asks again', async () => {
-  const { requests } = open(() => OFFLINE);
+test('shops that cannot be had are asked for again', async () => {
+  let answer: unknown = OFFLINE;
+  open(() => answer);
   await tapEnergy();
-  await tapEnergy();
-  expect(requests()).toHaveLength(2);
+  answer = { details: { retailers: ENERGY.map(makeRetailer) } };
+  fireEvent.press(screen.getByText('Refresh'));
+  await act(() => jest.advanceTimersByTimeAsync(0));
+  expect(screen.getByText('Shop 1')).toBeOnTheScreen();
 });

@@ -5,7 +5,9 @@ import { useSharedValue } from 'react-native-reanimated';
 import { useLayout } from '@/components/layout/useLayout';
 import { closable } from '@/components/overlays/closable';
 import { Icon } from '@/components/pictures/Icon';
+import { Loaded } from '@/components/loading/Loaded';
 import { Loader } from '@/components/loading/Loader';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { RevealItem } from '@/components/lists/RevealItem';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -70,33 +72,50 @@ function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: str
   );
 }
 
+async function loadRetailers(hashes: readonly string[]) {
+  try {
+    const items = await ApiClient.getRetailerBulkData([...hashes], false);
+    return items.flatMap(({ retailer }) => retailer ?? []);
+  } catch (error) {
+    reportFailure('Big Donations - error fetching retailers', error);
+    throw error;
+  }
+}
+
+function CategoryRetailers({ title, hashes }: BigDonationCategory) {
+  const retailers = useLoaded(loadRetailers, hashes);
+  return (
+    <View style={styles.content}>
+      <Loaded
+        of={retailers}
+        placeholder={
+          <View style={styles.loading}>
+            <Loader size={height[16]} color={colors.ink500} />
+          </View>
+        }
+      >
+        {(items) => <RetailerTiles retailers={items} title={title} />}
+      </Loaded>
+    </View>
+  );
+}
+
 /** A category that fetches its retailers when it is first opened. */
 export function CategoryRow({ category }: { category: BigDonationCategory }) {
-  const { title, icon, hashes } = category;
-  const [retailers, setRetailers] = useState<Retailer[]>([]);
-  const [isLoading, setIsLoading] = useState(false);
+  const { title, icon } = category;
   const [isOpen, setIsOpen] = useState(false);
+  const [wasOpened, setWasOpened] = useState(false);
   const reveal = useSharedValue<boolean | number>(false);
-
-  const fetchRetailers = async () => {
-    setIsLoading(true);
-    // The service reads the field by this spelling.
-    Analytics.submit(Category.BigDonations, Event.BigDonationsTappedCategory, Level.Info, {
-      cateogry: title,
-    });
-    try {
-      const items = await ApiClient.getRetailerBulkData([...hashes], false);
-      setRetailers(items.flatMap(({ retailer }) => retailer ?? []));
-    } catch (error) {
-      reportFailure('Big Donations - error fetching retailers', error);
-    }
-    setIsLoading(false);
-  };
 
   const onPressCategory = () => {
     reveal.set(!isOpen);
     setIsOpen(!isOpen);
-    if (retailers.length === 0) fetchRetailers();
+    if (wasOpened) return;
+    setWasOpened(true);
+    // The service reads the field by this spelling.
+    Analytics.submit(Category.BigDonations, Event.BigDonationsTappedCategory, Level.Info, {
+      cateogry: title,
+    });
   };
 
   return (
@@ -118,13 +137,7 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
       </Pressable>
       <View {...closable(isOpen)}>
         <RevealItem open={reveal} viewKey={title}>
-          {isLoading ? (
-            <View style={styles.loading}>
-              <Loader size={height[16]} color={colors.ink500} />
-            </View>
-          ) : (
-            <RetailerTiles retailers={retailers} title={title} />
-          )}
+          {wasOpened && <CategoryRetailers {...category} />}
         </RevealItem>
       </View>
     </View>
@@ -142,14 +155,14 @@ const styles = StyleSheet.create({
   },
   pressed: { opacity: 0.6 },
   title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
-  loading: { height: height[16], alignItems: 'center', backgroundColor: colors.white },
+  content: { backgroundColor: colors.white },
+  loading: { height: height[16], alignItems: 'center' },
   tiles: {
     flexDirection: 'row',
     flexWrap: 'wrap',
     gap: spacing[8],
     paddingHorizontal: spacing[16],
     paddingBottom: spacing[16],
-    backgroundColor: colors.white,
   },
   tile: { marginTop: 0, marginBottom: 0, marginRight: 0 },
 });
