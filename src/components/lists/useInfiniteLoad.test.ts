@@ -87,27 +87,22 @@ test('the next page of the old list does not push a new search aside', async () 
   expect(search.mock.calls).toEqual([[1, 'am']]);
 });
 
-test('a new search during a load ends with its own hits', async () => {
+test('a new search takes the place of the one that is on its way', async () => {
   const { loader, settle } = slowSearch();
   const { search, list, load } = setUp(loader);
   load(1, true, 'am');
-  await pass(BURST_MS);
-  load(1, true, 'amaz');
   await pass(BURST_MS);
   load(1, true, 'amazing');
   await pass(BURST_MS);
   load(2, false, 'amazing');
   await pass(BURST_MS);
-  expect(search).toHaveBeenCalledTimes(1);
-
-  await settle('am');
-  expect(list().items).toEqual([]);
-  expect(list().loadingPage).toBe(1);
   expect(search.mock.calls).toEqual([
     [1, 'am'],
     [1, 'amazing'],
   ]);
 
+  await settle('am');
+  expect(list()).toMatchObject({ items: [], loadingPage: 1 });
   await settle('amazing');
   expect(list()).toMatchObject({ loadingPage: undefined, nextPage: 2 });
   expect(list().items[0]).toBe('amazing 1');

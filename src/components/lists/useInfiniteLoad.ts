@@ -1,5 +1,7 @@
 import { useEffect, useState } from 'react';
 
+import { useNewestLoad } from '../loading/useNewestLoad';
+
 /** The part of a search service's answer that paging needs. */
 type Page<Item> = { results: Item[]; details: { count: number; size: number } };
 
@@ -13,10 +15,7 @@ type Loader<Item, Params> = (
   isOvertaken: () => boolean,
 ) => Promise<Page<Item> | null>;
 
-type Request<Params> = { page: number; reset: boolean; params: Params };
-
 type List<Item> = {
-  loadingPage?: number;
   items: Item[];
   nextPage: number;
   totalCount?: number;
@@ -24,119 +23,73 @@ type List<Item> = {
 };
 
 const BURST_MS = 500;
+const EMPTY: List<never> = { items: [], nextPage: 1 };
 
 const isComplete = ({ items, totalCount, lastPageSize }: List<unknown>) =>
   items.length === totalCount || lastPageSize === 0;
 
-function createPagedList<Item, Params>(
+type Loads<Item> = ReturnType<typeof useNewestLoad<List<Item>>>['loads'];
+
+function createSearch<Item, Params>(
+  loads: Loads<Item>,
   loader: Loader<Item, Params>,
-  onError: ((error: unknown) => void) | undefined,
-  show: (list: List<Item>) => void,
+  onError?: (error: unknown) => void,
 ) {
-  let list: List<Item> = { items: [], nextPage: 1 };
-  /** Asked for, but not yet 500 ms ago. */
-  let asked: Request<Params> | undefined;
   let timer: ReturnType<typeof setTimeout> | undefined;
-  let isRunning = false;
-  /** The running load was overtaken, so its answer is of no use. */
-  let isStale = false;
-  /** A new search that came while a page was loading. */
-  let waiting: Request<Params> | undefined;
+  /** A new search that waits for the end of the burst. */
+  let isNewAsked = false;
 
-  const update = (changes: Partial<List<Item>>) => {
-    list = { ...list, ...changes };
-    show(list);
-  };
+  const run = (page: number, reset: boolean, params: Params) => {
+    const { value: list = EMPTY, loadingPage } = loads.getProgress();
+    if (!reset && (loadingPage || (page > 1 && isComplete(list)))) return;
 
-  const empty = () =>
-    update({ items: [], nextPage: 1, totalCount: undefined, loadingPage: undefined });
-
-  const putIn = (answer: Page<Item> | null, reset: boolean) => {
-    if (!answer) return empty();
-    const { results, details } = answer;
-    update({
-      items: reset ? results : [...list.items, ...results],
-      nextPage: reset ? 2 : list.nextPage + 1,
-      totalCount: details.count,
-      lastPageSize: details.size,
+    loads.run(page, async (isOvertaken) => {
+      try {
+        const answer = await loader(page, params, isOvertaken);
+        if (!answer) return { ...EMPTY, lastPageSize: list.lastPageSize };
+        const { results, details } = answer;
+        return {
+          items: reset ? results : [...list.items, ...results],
+          nextPage: reset ? 2 : list.nextPage + 1,
+          totalCount: details.count,
+          lastPageSize: details.size,
+        };
+      } catch (error) {
+        if (!isOvertaken()) onError?.(error);
+        throw error;
+      }
     });
   };
 
-  const run = async ({ page, reset, params }: Request<Params>) => {
-    isRunning = true;
-    isStale = false;
-    update({ loadingPage: page });
-    try {
-      const answer = await loader(page, params, () => isStale);
-      if (!isStale) putIn(answer, reset);
-    } catch (error) {
-      if (!isStale) onError?.(error);
-    }
-    isRunning = false;
-    update({ loadingPage: undefined });
-
-    const next = waiting;
-    waiting = undefined;
-    if (next) take(next);
-  };
-
-  const take = (request: Request<Params>) => {
-    if (isRunning) {
-      if (!request.reset) return;
-      waiting = request;
-      isStale = true;
-      update({ loadingPage: request.page });
-    } else if (request.page === 1 || !isComplete(list)) {
-      run(request);
-    }
-  };
-
   return {
-    load: (page: number, reset: boolean, params: Params) => {
+    load(page: number, reset: boolean, params: Params) {
       // The next page of the old list must not replace a new search.
-      if (asked?.reset && !reset) return;
-      const request = { page, reset, params };
-      asked = request;
+      if (isNewAsked && !reset) return;
+      isNewAsked = reset;
       clearTimeout(timer);
       timer = setTimeout(() => {
-        asked = undefined;
-        take(request);
+        isNewAsked = false;
+        run(page, reset, params);
       }, BURST_MS);
     },
-    reset: () => {
-      isStale = true;
-      waiting = undefined;
-      empty();
-    },
-    leave: () => {
-      clearTimeout(timer);
-      asked = undefined;
-      waiting = undefined;
-      isStale = true;
-    },
+    stop: () => clearTimeout(timer),
   };
 }
 
 /**
- * Loads a list page by page, one page at a time. Requests within half a second merge into the last;
- * a new search during a load runs after it, in place of its answer. `loader` and `onError` are those
- * of the first draw: what changes between loads goes into the parameters.
+ * Loads the hits of a search page by page. Requests within half a second merge into the last; a new
+ * search takes the place of one that is on its way. `loader` and `onError` are those of the first
+ * draw: what changes between loads goes into the parameters.
  */
 export function useInfiniteLoad<Item, Params>(
   loader: Loader<Item, Params>,
   onError?: (error: unknown) => void,
 ) {
-  const [list, setList] = useState<List<Item>>({ items: [], nextPage: 1 });
-  const [{ load, reset, leave }] = useState(() => createPagedList(loader, onError, setList));
-  useEffect(() => leave, [leave]);
+  const { progress, loads } = useNewestLoad<List<Item>>();
+  const [{ load, stop }] = useState(() => createSearch(loads, loader, onError));
+  useEffect(() => stop, [stop]);
 
-  return [
-    list.loadingPage,
-    isComplete(list),
-    list.items,
-    list.nextPage,
-    list.totalCount,
-    load,
-    reset,
-  ] as const;
+  const { value: list = EMPTY, loadingPage } = progress;
+  const { items, nextPage, totalCount } = list;
+  return [loadingPage, isComplete(list), items, nextPage, totalCount, load, loads.clear] as const;
 }

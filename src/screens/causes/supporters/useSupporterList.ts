@@ -1,5 +1,6 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 
+import { useNewestLoad } from '@/components/loading/useNewestLoad';
 import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
 import { Event, Level } from '@/core/analytics/tables';
@@ -12,96 +13,78 @@ import { CauseStrings } from '@/strings/causes';
 export type OwnEntry = Omit<SupporterListEntry, 'id'>;
 
 type SupporterList = {
-  /** The whole list is being read; further pages leave it on view. */
-  loading: boolean;
   /** The member's own entry, when the list is that of the supported cause. */
   me: OwnEntry | null;
   supporters: SupporterListEntry[];
   /** Only an empty page tells. */
   isEndOfList: boolean;
-  error: string | null;
 };
 
-const UNREAD: SupporterList = {
-  loading: true,
-  me: null,
-  supporters: [],
-  isEndOfList: false,
-  error: null,
-};
+const UNREAD: SupporterList = { me: null, supporters: [], isEndOfList: false };
 
 async function getOwnEntry(causeId: number): Promise<OwnEntry | null> {
   const { supporter } = await ApiClient.getLeaderboardMe(causeId);
   return supporter ? { ...supporter.user, ...supporter.leaderboard } : null;
 }
 
-function report(message: string, failure: unknown) {
+const MORE_FAILED = 'Error fetching more supporters';
+
+const reporting = (message: string) => (failure: unknown) => {
   Analytics.cause(Event.Monitoring, { message, error: errorToText(failure) }, Level.Error);
-  return message;
-}
+  throw failure;
+};
 
 /** A cause's supporters, those who raised most first, page by page. */
 export function useSupporterList(causeId: number) {
   const isOwnCause = useAppSelector((state) => state.appState.cause.id === causeId);
   const [pageSize] = useState(() => (isTablet() ? 20 : 15));
-  const [list, setList] = useState(UNREAD);
-  const isLoadingMore = useRef(false);
-  /** Tells the answers for the list on view from those for one that was read anew since. */
-  const reading = useRef(0);
+  const { progress, loads } = useNewestLoad<SupporterList>(String(causeId));
 
-  const update = (changes: Partial<SupporterList>) =>
-    setList((current) => ({ ...current, ...changes }));
-
-  const refreshData = useCallback(async () => {
-    const started = ++reading.current;
-    const settle = (changes: Partial<SupporterList>) => {
-      if (started === reading.current) update({ loading: false, ...changes });
-    };
-    isLoadingMore.current = false;
-    update({ loading: true, error: null });
-    try {
-      const [me, supporters] = await Promise.all([
-        isOwnCause ? getOwnEntry(causeId) : null,
-        ApiClient.getLeaderboard(causeId, 0, pageSize),
-      ]);
-      settle({ me, supporters, isEndOfList: supporters.length === 0 });
-    } catch (failure) {
-      settle({ error: report(CauseStrings.error, failure) });
-    }
-  }, [causeId, isOwnCause, pageSize]);
-
+  const refreshData = useCallback(
+    () =>
+      loads.run(1, async () => {
+        const [me, supporters] = await Promise.all([
+          isOwnCause ? getOwnEntry(causeId) : null,
+          ApiClient.getLeaderboard(causeId, 0, pageSize),
+        ]).catch(reporting(CauseStrings.error));
+        return { me, supporters, isEndOfList: supporters.length === 0 };
+      }),
+    [loads, causeId, isOwnCause, pageSize],
+  );
   useEffect(() => {
     refreshData();
   }, [refreshData]);
 
-  const { supporters, isEndOfList } = list;
   const fetchSupporters = useCallback(async () => {
-    if (isEndOfList || isLoadingMore.current) return;
-    const started = reading.current;
-    const isCurrent = () => started === reading.current;
-    isLoadingMore.current = true;
-    try {
-      const page = await ApiClient.getLeaderboard(causeId, supporters.length, pageSize);
-      if (!isCurrent()) return;
-      if (page.length === 0) {
-        update({ isEndOfList: true });
-      } else {
+    const { value: list, loadingPage } = loads.getProgress();
+    if (!list || list.isEndOfList || loadingPage) return;
+    const { supporters } = list;
+    await loads.run(2, async (isOvertaken) => {
+      const more = await ApiClient.getLeaderboard(causeId, supporters.length, pageSize).catch(
+        reporting(MORE_FAILED),
+      );
+      if (more.length === 0) return { ...list, isEndOfList: true };
+      if (!isOvertaken()) {
         Analytics.cause(Event.LeaderboardShowMore, {
-          returnedPositions: page.map(({ position }) => position),
+          returnedPositions: more.map(({ position }) => position),
           searchResultPosition: supporters.length,
         });
-        update({ supporters: [...supporters, ...page] });
       }
-    } catch (failure) {
-      const error = report('Error fetching more supporters', failure);
-      if (isCurrent()) update({ error });
-    } finally {
-      if (isCurrent()) isLoadingMore.current = false;
-    }
-  }, [causeId, isEndOfList, pageSize, supporters]);
+      return { ...list, supporters: [...supporters, ...more] };
+    });
+  }, [loads, causeId, pageSize]);
 
-  return useMemo(
-    () => ({ ...list, isCauseSupporter: list.me !== null, fetchSupporters, refreshData }),
-    [list, fetchSupporters, refreshData],
-  );
+  return useMemo(() => {
+    const { value = UNREAD, loadingPage, failedPage } = progress;
+    const message = failedPage === 1 ? CauseStrings.error : MORE_FAILED;
+    return {
+      ...value,
+      isCauseSupporter: value.me !== null,
+      /** The whole list is being read; further pages leave it on view. */
+      loading: loadingPage === 1 || (value === UNREAD && !failedPage),
+      error: failedPage && !loadingPage ? message : null,
+      fetchSupporters,
+      refreshData,
+    };
+  }, [progress, fetchSupporters, refreshData]);
 }

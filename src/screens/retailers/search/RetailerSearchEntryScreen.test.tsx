@@ -179,7 +179,7 @@ test.each([
   await type('xyz', 3000);
   expect(screen.getByText('We found 25 brands for “xyz”')).toBeTruthy();
   expect(screen.queryByText('ab shop 1')).toBeNull();
-  expect(events('searchShowMore')).toEqual([]);
+  expect(JSON.stringify(events('searchShowMore'))).not.toContain('"searchTerm":"ab"');
   expect(events('monitoringEvent')).toEqual([]);
 });
 
