@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { getLottieAnimation, makeImagePath } from '@/core/content/pictures';
@@ -6,7 +6,9 @@ import type { ContentAsset } from '@/core/api/ContentCacheClient';
 import { VectorAnimation } from '@/platform/vectorAnimation';
 import { colors, height, spacing } from '@/theme';
 
+import { Loaded } from '../loading/Loaded';
 import { Loader } from '../loading/Loader';
+import { useLoaded } from '../loading/useLoaded';
 
 type AnimationProps = {
   /** The file as the content service names it; read once, when first drawn. */
@@ -19,38 +21,31 @@ type AnimationProps = {
 /** A vector animation of the content service. Draws nothing when its file cannot be had. */
 export function Animation({ data, platform, autoPlay = true, loop = true }: AnimationProps) {
   const [address] = useState(() => makeImagePath(data.image) ?? '');
-  /** Missing while it is on its way, null when it cannot be had. */
-  const [animation, setAnimation] = useState<object | null>();
-
-  useEffect(() => {
-    let isDrawn = true;
-    getLottieAnimation(address).then((loaded) => {
-      if (isDrawn) setAnimation(loaded ?? null);
-    });
-    return () => {
-      isDrawn = false;
-    };
-  }, [address]);
-
-  if (animation === null) return null;
-  if (!animation) {
-    return (
-      <View style={[styles.box, { width: platform.width, height: platform.width }]}>
-        <Loader size={height[40]} color={colors.secondary} />
-      </View>
-    );
-  }
+  const animation = useLoaded(getLottieAnimation, address);
   const side = platform.width - (platform.isTablet ? spacing[24] : spacing[16]);
   return (
-    <View style={[styles.box, { width: side, height: side }]}>
-      <VectorAnimation
-        testID="LottieAnimation"
-        source={animation}
-        autoPlay={autoPlay}
-        loop={loop}
-        style={styles.animation}
-      />
-    </View>
+    <Loaded
+      of={animation}
+      placeholder={
+        <View style={[styles.box, { width: platform.width, height: platform.width }]}>
+          <Loader size={height[40]} color={colors.secondary} />
+        </View>
+      }
+    >
+      {(source) =>
+        source && (
+          <View style={[styles.box, { width: side, height: side }]}>
+            <VectorAnimation
+              testID="LottieAnimation"
+              source={source}
+              autoPlay={autoPlay}
+              loop={loop}
+              style={styles.animation}
+            />
+          </View>
+        )
+      }
+    </Loaded>
   );
 }
 

@@ -14,7 +14,7 @@ import { loadURLInAppBrowser, type RetailerModalParams } from './visits';
 const HASH = 'ab12'.repeat(10);
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
-const navigation = { goBack: jest.fn(), setOptions: jest.fn(), isFocused: jest.fn(() => true) };
+const navigation = { setOptions: jest.fn(), isFocused: jest.fn(() => true) };
 const browser = (params: Partial<RetailerModalParams>) => (
   <RetailerWebViewScreen
     navigation={navigation as never}
@@ -48,15 +48,19 @@ test('the last shop asked for opens, whichever address is ready first', async ()
   expect(shownAddress()).toContain('/retailer/second/visit/?alertId=G2&');
 });
 
-test.each([
-  ['without an address', '', async () => 'F'],
-  ['without a fingerprint', 'shop', () => Promise.reject(new Error('offline'))],
-])('%s there is a way back', async (_, uri, answer) => {
-  getFingerprint.mockImplementation(answer);
-  render(browser({ uri }));
+test('a visit never begins without a fingerprint, and "Refresh" asks for it again', async () => {
+  getFingerprint.mockRejectedValueOnce(new Error('offline'));
+  render(browser({ uri: 'shop' }));
   await settle();
   fireEvent.press(screen.getByText('Refresh'));
-  expect(navigation.goBack).toHaveBeenCalled();
+  await settle();
+  expect(shownAddress()).toContain('&fp=F&');
+});
+
+test('a retailer without a path has no page to open', async () => {
+  render(browser({ uri: '' }));
+  await settle();
+  expect(screen.getByText('Unable to load.')).toBeTruthy();
 });
 
 test('a shop can be used before the last of its parts has arrived', async () => {

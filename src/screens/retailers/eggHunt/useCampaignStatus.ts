@@ -1,6 +1,8 @@
 import { isToday } from 'date-fns/isToday';
-import { useCallback, useEffect, useState } from 'react';
+import { useState } from 'react';
 
+import { ifLoaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Event } from '@/core/analytics/tables';
@@ -23,34 +25,30 @@ export const keepEntry = ({ campaign_date: campaignDate }: CampaignDayEntry) => 
   return storage.setItem(AppConfig.hideCampaignImage, JSON.stringify(entry));
 };
 
+async function findOpenDay(day?: CampaignDayEntry) {
+  try {
+    if (!day || !isToday(new Date(day.campaign_date)) || (await hasEntered(day))) return undefined;
+    Analytics.campaign(Event.EasterEggDisplayed);
+    return day;
+  } catch (error) {
+    reportFailure('Failed to process the stored hideCampaignImage record', error);
+    throw error;
+  }
+}
+
 /** Today's day of the egg hunt, if it is the retailer's and the member has not entered it yet. */
 export function useCampaignStatus(
   retailerHash: string,
   enabled: boolean,
   content: CampaignSupportRecord | null,
 ) {
-  const [campaignData, setCampaignData] = useState<CampaignDayEntry>();
+  const days = (enabled && content?.daily_params) || [];
+  // Only a retailer's first day counts.
+  const day = days.find(({ retailer_hash }) => retailer_hash === retailerHash);
+  const openDay = ifLoaded(useLoaded(findOpenDay, day));
+  const [hasEnded, setHasEnded] = useState(false);
 
-  useEffect(() => {
-    let isWanted = true;
-    const check = async () => {
-      const days = (enabled && content?.daily_params) || [];
-      // Only a retailer's first day counts.
-      const day = days.find(({ retailer_hash }) => retailer_hash === retailerHash);
-      const isOpen = day && isToday(new Date(day.campaign_date)) && !(await hasEntered(day));
-      if (!isWanted) return;
-      if (isOpen) Analytics.campaign(Event.EasterEggDisplayed);
-      setCampaignData(isOpen ? day : undefined);
-    };
-    check().catch((error: unknown) => {
-      reportFailure('Failed to process the stored hideCampaignImage record', error);
-      if (isWanted) setCampaignData(undefined);
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [retailerHash, enabled, content]);
-
-  const setCampaignInvalid = useCallback(() => setCampaignData(undefined), []);
+  const campaignData = hasEnded ? undefined : openDay;
+  const setCampaignInvalid = () => setHasEnded(true);
   return { campaignIsValid: campaignData !== undefined, campaignData, setCampaignInvalid };
 }
