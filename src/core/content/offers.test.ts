@@ -133,12 +133,13 @@ test('a link into the Offers tab and the tab itself share one load', async () =>
   expect(requests()).toHaveLength(2);
 });
 
-test('content that cannot be had empties the Offers tab', async () => {
+test('content that cannot be had is no empty Offers tab', async () => {
   const { reports } = answerWith(OFFLINE);
   expect(await loadOffers()).toEqual({
     offersCategories: [],
     promotionalCards: [],
     isLoading: false,
+    isError: true,
   });
   expect(await reports()).toEqual(['ContentCache trending offers - caught exception']);
 });

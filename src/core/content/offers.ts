@@ -117,7 +117,7 @@ function findPromotionalCards(blocks: ModularTemplateEntry['modularBlocks']) {
 }
 
 async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
-  const show = (cards: OffersPromotionalCard[], sections: OfferSection[]) => {
+  const show = (cards: OffersPromotionalCard[], sections: OfferSection[] | null) => {
     dispatch({ type: ACTIONS.SetOffersPromotionalCards, payload: cards });
     dispatch({ type: ACTIONS.SetOffersContent, payload: sections });
   };
@@ -130,7 +130,7 @@ async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
     const sections = await loadOffers(modularBlocks, registeredCharity);
     show(findPromotionalCards(modularBlocks), sections);
   } catch (error) {
-    show([], []);
+    show([], null);
     Analytics.monitoring(Level.Error, {
       message: 'ContentCache trending offers - caught exception',
       error,

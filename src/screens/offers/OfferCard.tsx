@@ -126,7 +126,7 @@ export function OfferCard({
         {onLinkPress && (
           <Link
             testID="TermsLink"
-            text={`View ${OffersScreenStrings.termsAndConditions}`}
+            text={OffersScreenStrings.viewTerms}
             iconName="arrow-right"
             onPress={onLinkPress}
             containerStyle={styles.terms}

@@ -1,10 +1,10 @@
 import type { StackScreenProps } from '@react-navigation/stack';
 import { StyleSheet, View } from 'react-native';
 
+import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
-import { useAppSelector } from '@/core/store';
 import type { Offer } from '@/core/store/slices/offersContent';
 import { OffersScreenStrings } from '@/strings/offers';
 import { colors, height, spacing } from '@/theme';
@@ -13,17 +13,16 @@ import { globalStyles } from '@/theme/textStyles';
 import { OffersCategoryContent } from './OffersCategoryContent';
 import { selectOfferCategory } from './selectors';
 import type { OffersStackParams } from './types';
+import { useOffers } from './useTrendingOffers';
 
 const NO_OFFERS: Offer[] = [];
 
 /** All offers of one section. */
 export function OffersCategory({ route }: StackScreenProps<OffersStackParams, 'OffersCategory'>) {
   const { category } = route.params;
-  const isLoading = useAppSelector((state) => state.offersContent.isLoading);
-  const section = useAppSelector((state) => selectOfferCategory(state.offersContent, category));
-  const offers = section?.offers ?? NO_OFFERS;
+  const content = useOffers();
 
-  const page = (margin: number, numberOfColumns: number) => (
+  const page = (offers: Offer[], margin: number, numberOfColumns: number) => (
     <View style={styles.page}>
       <View style={{ marginHorizontal: margin }}>
         <Text role="heading" style={styles.title}>
@@ -48,16 +47,19 @@ export function OffersCategory({ route }: StackScreenProps<OffersStackParams, 'O
 
   return (
     <View testID="OffersCategoryContainer" style={styles.screen}>
-      {isLoading ? (
-        <LoadingContainer />
-      ) : (
-        <ReactiveComponent
-          breakpoint375={page(spacing[16], 1)}
-          breakpoint768={page(spacing[24], 2)}
-          breakpoint1024={page(spacing[40], 2)}
-          breakpoint1366={page(spacing[40], 3)}
-        />
-      )}
+      <Loaded of={content} placeholder={<LoadingContainer />}>
+        {(loaded) => {
+          const offers = selectOfferCategory(loaded, category)?.offers ?? NO_OFFERS;
+          return (
+            <ReactiveComponent
+              breakpoint375={page(offers, spacing[16], 1)}
+              breakpoint768={page(offers, spacing[24], 2)}
+              breakpoint1024={page(offers, spacing[40], 2)}
+              breakpoint1366={page(offers, spacing[40], 3)}
+            />
+          );
+        }}
+      </Loaded>
     </View>
   );
 }

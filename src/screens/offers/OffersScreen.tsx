@@ -5,6 +5,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
+import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
@@ -34,7 +35,7 @@ const reportPromotion = ({ cardTitle, cardUid }: OffersPromotionalCard) =>
 export function OffersScreen() {
   const { pageMargin } = useLayout();
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
-  const { isLoading, trendingOffers, promotionalCards } = useTrendingOffers();
+  const offers = useTrendingOffers();
 
   useScreenDisplayedEvent('offers');
 
@@ -47,27 +48,27 @@ export function OffersScreen() {
           onPress={openSearch}
         />
       </View>
-      {isLoading ? (
-        <LoadingContainer />
-      ) : (
-        <FlatList
-          data={trendingOffers}
-          keyExtractor={({ sectionTitle }, index) => `${sectionTitle}-${index}`}
-          renderItem={({ item, index }) => <OfferCarousel offerCategory={item} index={index} />}
-          ListHeaderComponent={
-            promotionalCards.length > 0 ? (
-              <PromotionalCarousel cards={promotionalCards} onPressAnalytics={reportPromotion} />
-            ) : null
-          }
-          ListEmptyComponent={
-            <ListEmptyComponent iconName="offers" text={OffersScreenStrings.noOffersAvailable} />
-          }
-          initialNumToRender={2}
-          showsVerticalScrollIndicator={false}
-          style={styles.list}
-          contentContainerStyle={[styles.content, { paddingBottom: tabBarHeight }]}
-        />
-      )}
+      <Loaded of={offers} placeholder={<LoadingContainer />}>
+        {({ offersCategories, promotionalCards }) => (
+          <FlatList
+            data={offersCategories}
+            keyExtractor={({ sectionTitle }, index) => `${sectionTitle}-${index}`}
+            renderItem={({ item, index }) => <OfferCarousel offerCategory={item} index={index} />}
+            ListHeaderComponent={
+              promotionalCards.length > 0 ? (
+                <PromotionalCarousel cards={promotionalCards} onPressAnalytics={reportPromotion} />
+              ) : null
+            }
+            ListEmptyComponent={
+              <ListEmptyComponent iconName="offers" text={OffersScreenStrings.noOffersAvailable} />
+            }
+            initialNumToRender={2}
+            showsVerticalScrollIndicator={false}
+            style={styles.list}
+            contentContainerStyle={[styles.content, { paddingBottom: tabBarHeight }]}
+          />
+        )}
+      </Loaded>
     </View>
   );
 }

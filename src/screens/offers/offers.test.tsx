@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
-import type { ComponentType } from 'react';
+import type { ComponentType, ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
@@ -82,6 +82,7 @@ async function open(route: { name: string; params: object }, offers?: Partial<Of
       offersCategories: offers ? [{ sectionTitle: 'Top', offers: offers as Offer[] }] : [],
       promotionalCards: [],
       isLoading: false,
+      isError: false,
     },
   });
   const Screen = (route.name === 'OfferTerms' ? OfferTerms : OffersCategory) as ComponentType<{
@@ -176,14 +177,22 @@ test('a promotion leads into the app before it leads to a page', async () => {
   });
 });
 
-test('offers that cannot be loaded leave a message', async () => {
+test('offers that cannot be loaded are asked for again, on the page of a section too', async () => {
   serve(OFFLINE);
-  render(
-    <Provider store={setupStore()}>
-      <OffersScreen />
-    </Provider>,
-  );
+  const store = setupStore();
+  const show = (page: ReactElement) => render(<Provider store={store}>{page}</Provider>);
+  show(<OffersScreen />);
   expect(screen.getByTestId('LoadingContainer')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('Unable to load.')).toBeOnTheScreen();
+
+  const route = { params: { category: 'Top' } } as never;
+  show(<OffersCategory route={route} navigation={{} as never} />);
+  serve({ modularBlocks: [] });
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('0 brand')).toBeOnTheScreen();
+  show(<OffersScreen />);
   await settle();
   expect(screen.getByText('There are no offers available at the moment')).toBeOnTheScreen();
 });

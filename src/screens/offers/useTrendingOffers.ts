@@ -1,33 +1,31 @@
-import { useCallback, useEffect, useState } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 
+import { loadOf } from '@/components/loading/Loaded';
 import { getOffersData } from '@/core/content/offers';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
-/** The content of the Offers tab, which is loaded when its page is first shown. */
-export function useTrendingOffers() {
+/** The offers as the last load has left them in the store. */
+export function useOffers() {
   const dispatch = useAppDispatch();
   const isRegisteredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
-  const { offersCategories, promotionalCards, isLoading } = useAppSelector(
-    (state) => state.offersContent,
-  );
-  // What an earlier member left in the store is not shown before the load begins.
+  const content = useAppSelector((state) => state.offersContent);
+  const { isLoading, isError } = content;
+  const reload = () => void dispatch(getOffersData(isRegisteredCharity));
+  const loaded = isLoading ? undefined : { value: content };
+  return loadOf(isError ? 'failed' : loaded, { isLoading, reload });
+}
+
+/** The content of the Offers tab, which is loaded when its page is first shown. */
+export function useTrendingOffers() {
+  const offers = useOffers();
   const [hasBegun, setHasBegun] = useState(false);
 
-  const getTrendingOffers = useCallback(() => {
+  const begin = useEffectEvent(() => {
     setHasBegun(true);
-    return dispatch(getOffersData(isRegisteredCharity));
-  }, [dispatch, isRegisteredCharity]);
+    offers.reload();
+  });
+  useEffect(() => begin(), []);
 
-  useEffect(() => {
-    getTrendingOffers();
-    // Only once: offers keep their links until the app loads them again.
-    // eslint-disable-next-line react-hooks/exhaustive-deps
-  }, []);
-
-  return {
-    isLoading: isLoading || !hasBegun,
-    trendingOffers: offersCategories,
-    promotionalCards,
-    getTrendingOffers,
-  };
+  // What an earlier member left in the store is not shown before the load begins.
+  return hasBegun ? offers : loadOf<never>(undefined, offers);
 }

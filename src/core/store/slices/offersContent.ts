@@ -42,15 +42,22 @@ export type OffersContentState = {
   offersCategories: OfferSection[];
   promotionalCards: OffersPromotionalCard[];
   isLoading: boolean;
+  /** The last load has failed: having no offers then says nothing. */
+  isError: boolean;
 };
 
 const replace = replaceField<OffersContentState>();
 
 export const offersContent = sliceReducer<OffersContentState>(
-  { offersCategories: [], promotionalCards: [], isLoading: false },
+  { offersCategories: [], promotionalCards: [], isLoading: false, isError: false },
   {
     [ACTIONS.SetOffersLoading]: replace('isLoading'),
-    [ACTIONS.SetOffersContent]: replace('offersCategories'),
+    /** Null when they could not be loaded. */
+    [ACTIONS.SetOffersContent]: (state, sections: OfferSection[] | null) => ({
+      ...state,
+      offersCategories: sections ?? [],
+      isError: sections === null,
+    }),
     [ACTIONS.SetOffersPromotionalCards]: replace('promotionalCards'),
   },
 );
