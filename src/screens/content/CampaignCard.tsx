@@ -180,6 +180,8 @@ export function CampaignCard({
         style={[
           styles.content,
           { backgroundColor, paddingHorizontal: layout.pageMargin },
+          // The picture stands on the card's lower edge.
+          !imageUri && styles.padded,
           isMoving && [styles.moving, { top: animate([-content.height, 0]) }],
         ]}
         onLayout={({ nativeEvent }) => {
@@ -240,7 +242,8 @@ export function CampaignCard({
 
 const styles = StyleSheet.create({
   card: { overflow: 'hidden' },
-  content: { paddingVertical: spacing[16] },
+  content: { paddingTop: spacing[16] },
+  padded: { paddingBottom: spacing[16] },
   moving: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row' },
   fill: { flex: 1 },

@@ -5,7 +5,6 @@ import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
-import { getHomepageContent } from '@/core/home/homeContent';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -29,6 +28,7 @@ const browse = block('categoryBrowser', { buttonText: 'Browse all brands' });
 type World = {
   blocks?: ModularBlock[] | typeof OFFLINE;
   retailers?: object | typeof OFFLINE;
+  campaignCard?: object;
   experiments?: string[];
 };
 
@@ -37,6 +37,7 @@ function serve(world: World) {
   return fakeService(({ url, body }) => {
     if (url.includes('type=home_header')) return world.blocks === OFFLINE ? OFFLINE : { uid: 'h' };
     if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
+    if (url.includes('type=mobile_app_campaign_card')) return world.campaignCard ?? OFFLINE;
     if (url.includes('retailer/bulk')) return world.retailers;
     if (!url.endsWith('/evaluation')) return {};
     const { flagKey } = body as { flagKey: string };
@@ -62,6 +63,7 @@ function openHome(amount: number | string = 12.5, sections: HomepageSection[] = 
       <NavigationContainer ref={navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name={ROUTES.HomeMainPage} component={HomeScreen} />
+          <Stack.Screen name={ROUTES.BrowseMainPage}>{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -131,27 +133,43 @@ test('a card that cannot be drawn leaves the others alone, and is reported', asy
   expect(reports.map(({ eventData }) => eventData?.message)).toEqual(['No message']);
 });
 
-test('retailers that could not be had come with the next load of the content', async () => {
+test('retailers that could not be had can be asked for again, in their place', async () => {
   const hash = 'a'.repeat(40);
-  const slide = { retailerHash: hash, startDate: '2024-01-01', endDate: '2099-01-01' };
-  const carousel = { audienceSegment: ['default'], slides: [{ ...slide, product: ['ios'] }] };
   const category = { heading: 'Groceries', retailers: [{ hash }] };
-  const world: World = {
-    blocks: [block('tenancyCarousel', carousel), block('retailerCategory', category)],
-    retailers: OFFLINE,
-  };
+  const world: World = { blocks: [block('retailerCategory', category)], retailers: OFFLINE };
   serve(world);
-  const store = openHome();
+  openHome();
   await settle();
-  expect(screen.queryByText('Marrow & Thyme')).toBeNull();
+  expect(screen.getByText('Groceries')).toBeOnTheScreen();
 
   const headlineRates = { percentage: '5%' };
   const retailer = { hash, name: 'Marrow & Thyme', uri: 'marrow', headlineRates };
   world.retailers = { details: { retailers: [{ hash, retailer }] } };
-  act(() => void store.dispatch(getHomepageContent(false, { isOn: false, id: '' }, false)));
+  fireEvent.press(screen.getByText('Refresh'));
   await settle();
   expect(screen.getByText('Marrow & Thyme')).toBeOnTheScreen();
-  expect(screen.getByText('Up to 5% donation')).toBeOnTheScreen();
+  expect(screen.queryByText('Refresh')).toBeNull();
+});
+
+test('what comes too late to move nothing waits until the member has looked away', async () => {
+  let answerLate = () => {};
+  const late = new Promise<object>((resolve) => {
+    answerLate = () => resolve({ heading: 'Never miss a donation' });
+  });
+  serve({ blocks: [card('Spring sale')], campaignCard: late });
+  openHome();
+  await settle();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+
+  answerLate();
+  await settle();
+  expect(screen.queryByText('Never miss a donation')).toBeNull();
+
+  act(() => navigationRef.navigate(ROUTES.BrowseMainPage));
+  await settle();
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.getByText('Never miss a donation')).toBeOnTheScreen();
 });
 
 test('a member with nothing raised may get the guide, without the content coming first', async () => {
