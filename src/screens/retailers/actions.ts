@@ -132,6 +132,7 @@ type CategoryRequest = {
 /** The last request of each category: a preview that comes late must not cut the full list. */
 const lastContents = new Map<string, CategoryRequest>();
 
+/** Fails when the retailers cannot be had: the place that shows them says so. */
 export const loadRetailerCategoryContents =
   (
     request: CategoryRequest,
@@ -144,29 +145,27 @@ export const loadRetailerCategoryContents =
     lastContents.set(place, request);
     const isOvertaken = () => lastContents.get(place) !== request;
 
-    try {
-      await getCurrentNetworkState();
-      const contents = await ApiClient.getRetailerCategoryContents(
-        category.categoryPath,
-        registeredCharity,
-        limit,
-      );
-      if (isOvertaken()) return;
-      const payload = {
-        index: category.key,
-        path: contents.category.categoryPath,
-        numRetailers: contents.totalRetailerCount,
-        subCategories: contents.subCategories,
-        retailers: contents.retailers
-          .slice(0, limit)
-          .map(({ retailer }, position) => makeListItem(retailer, position)),
-      };
-      dispatch(
-        parentKey === undefined
-          ? { type: ACTIONS.SetCategoryRetailerData, payload }
-          : { type: ACTIONS.SetSubCategoryRetailerData, payload: { parentKey, ...payload } },
-      );
-    } catch {
-      if (!isOvertaken()) dispatch(handleNetworkState(false, lastRoute, whenOffline));
+    if (!(await dispatch(checkConnection(lastRoute, whenOffline)))) {
+      throw new Error('There is no connection');
     }
+    const contents = await ApiClient.getRetailerCategoryContents(
+      category.categoryPath,
+      registeredCharity,
+      limit,
+    );
+    if (isOvertaken()) return;
+    const payload = {
+      index: category.key,
+      path: contents.category.categoryPath,
+      numRetailers: contents.totalRetailerCount,
+      subCategories: contents.subCategories,
+      retailers: contents.retailers
+        .slice(0, limit)
+        .map(({ retailer }, position) => makeListItem(retailer, position)),
+    };
+    dispatch(
+      parentKey === undefined
+        ? { type: ACTIONS.SetCategoryRetailerData, payload }
+        : { type: ACTIONS.SetSubCategoryRetailerData, payload: { parentKey, ...payload } },
+    );
   };

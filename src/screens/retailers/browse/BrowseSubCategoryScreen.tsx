@@ -5,10 +5,9 @@ import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppSelector } from '@/core/store';
 import type { RetailerCategory } from '@/core/store/slices/retailerCategories';
 
-import { loadRetailerCategoryContents } from '../actions';
 import { BrowseRetailerSubCategory, CategoryList } from './CategoryList';
 
 type BrowseSubCategoryScreenProps = {
@@ -22,8 +21,6 @@ const NONE: RetailerCategory[] = [];
 export function BrowseSubCategoryScreen({ navigation, route }: BrowseSubCategoryScreenProps) {
   const { parentKey = 0, title = 'default title' } = route.params ?? {};
   const [category] = useState(title);
-  const dispatch = useAppDispatch();
-  const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
   const categories = useAppSelector(
     (state) =>
       state.retailerCategories.categories.find(({ key }) => key === parentKey)?.categories ?? NONE,
@@ -36,12 +33,9 @@ export function BrowseSubCategoryScreen({ navigation, route }: BrowseSubCategory
   }, [category]);
 
   const openCategory = useCallback(
-    (child: RetailerCategory) => {
-      navigation.navigate(ROUTES.BrowseRetailerList, { category: child, parentKey });
-      const request = { category: child, parentKey, registeredCharity };
-      dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, 'showOffline'));
-    },
-    [dispatch, navigation, parentKey, registeredCharity],
+    (child: RetailerCategory) =>
+      navigation.navigate(ROUTES.BrowseRetailerList, { category: child, parentKey }),
+    [navigation, parentKey],
   );
 
   return (

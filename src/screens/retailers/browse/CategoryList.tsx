@@ -1,6 +1,8 @@
-import { memo, useCallback, useEffect, useEffectEvent, type ComponentType } from 'react';
+import { memo, useCallback, type ComponentType } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -27,49 +29,50 @@ export type CategoryRowProps = {
 /** A node knows its retailers' number only by the text that names it: "25 retailers available". */
 const countRetailers = ({ description }: RetailerCategory) => parseInt(description, 10) || 0;
 
-function CategoryRow({ category, onPressSeeMore, ...handlers }: CategoryRowProps) {
-  return (
+function CategoryRow({ isAsking, ...row }: CategoryRowProps & { isAsking: boolean }) {
+  const { category, parentKey, onPressSeeMore, ...handlers } = row;
+  const dispatch = useAppDispatch();
+  const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const preview = useLoaded(async () => {
+    const limit = AppConfig.categoryPreviewLimit;
+    const request = { category, parentKey, registeredCharity, limit };
+    if (isAsking) await dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, 'stay'));
+  });
+
+  const draw = (onRetry?: () => void) => (
     <RetailerCategoryView
       category={category}
       totalCount={countRetailers(category)}
       onPressSeeMore={() => onPressSeeMore(category)}
+      onRetry={onRetry}
       {...handlers}
     />
   );
-}
-
-function useLoadPreview() {
-  const dispatch = useAppDispatch();
-  const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
-  return ({ category, parentKey }: CategoryRowProps) =>
-    dispatch(
-      loadRetailerCategoryContents(
-        { category, parentKey, registeredCharity, limit: AppConfig.categoryPreviewLimit },
-        ROUTES.BrowseTab,
-      ),
-    );
+  // What was there before can still be used.
+  const hasNothing = category.isLoading && !preview.isLoading;
+  return (
+    <Loaded
+      of={preview}
+      placeholder={draw()}
+      failure={draw(hasNothing ? preview.reload : undefined)}
+    >
+      {() => draw()}
+    </Loaded>
+  );
 }
 
 /** Asks for its first retailers whenever it comes near the view. */
 export const BrowseRetailerCategory = memo(function BrowseRetailerCategory(
   props: CategoryRowProps,
 ) {
-  const loadPreview = useLoadPreview();
-  const load = useEffectEvent(() => void loadPreview(props));
-  useEffect(() => load(), []);
-  return <CategoryRow {...props} />;
+  return <CategoryRow {...props} isAsking />;
 });
 
 /** Asks for its first retailers once. */
 export const BrowseRetailerSubCategory = memo(function BrowseRetailerSubCategory(
   props: CategoryRowProps,
 ) {
-  const loadPreview = useLoadPreview();
-  const load = useEffectEvent(() => {
-    if (props.category.isLoading) loadPreview(props);
-  });
-  useEffect(() => load(), []);
-  return <CategoryRow {...props} />;
+  return <CategoryRow {...props} isAsking={props.category.isLoading} />;
 });
 
 type CategoryListProps = {

@@ -1,12 +1,15 @@
 import { useEffect, useState } from 'react';
 
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RetailerCategory, RetailerListItem } from '@/core/store/slices/retailerCategories';
 
+import { loadRetailerCategoryContents } from '../actions';
 import { CategoryRetailers } from './CategoryRetailers';
 
 type ShownCategory = Pick<RetailerCategory, 'key' | 'heading'>;
@@ -25,10 +28,16 @@ const find = (categories: RetailerCategory[] | null | undefined, key: number) =>
 export function RetailerListScreen({ route }: RetailerListScreenProps) {
   const { category = UNNAMED, parentKey = 0 } = route.params ?? {};
   const [heading] = useState(category.heading);
-  const retailers = useAppSelector(({ retailerCategories }) => {
-    const root = find(retailerCategories.categories, parentKey);
-    const shown = root?.categories?.length ? find(root.categories, category.key) : root;
-    return shown?.retailers ?? NONE;
+  const dispatch = useAppDispatch();
+  const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const root = useAppSelector((state) => find(state.retailerCategories.categories, parentKey));
+  const isChild = Boolean(root?.categories?.length);
+  const shown = isChild ? find(root?.categories, category.key) : root;
+
+  const contents = useLoaded(async () => {
+    if (!shown) return;
+    const request = { category: shown, registeredCharity, ...(isChild && { parentKey }) };
+    await dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab));
   });
 
   useEffect(() => {
@@ -36,12 +45,17 @@ export function RetailerListScreen({ route }: RetailerListScreenProps) {
     adobeTrackState('browseRetailers');
   }, [heading]);
 
-  return (
+  const list = (
     <CategoryRetailers
       groupName={heading}
-      retailers={retailers}
+      retailers={shown?.retailers ?? NONE}
       report={Analytics.retailerList}
       retailerRoute={ROUTES.Retailer}
     />
+  );
+  return (
+    <Loaded of={contents} placeholder={list}>
+      {() => list}
+    </Loaded>
   );
 }

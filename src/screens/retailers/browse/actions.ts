@@ -13,8 +13,6 @@ import { ACTIONS } from '@/core/store/actions';
 import type { RetailerSubCategory } from '@/core/api/retailers';
 import { RetailerStrings } from '@/strings/retailers';
 
-import { loadRetailerCategoryContents } from '../actions';
-
 /** Its retailers are loaded once it is shown. */
 const makeNode = ({ name, categoryPath }: RetailerSubCategory, key: number): RetailerCategory => ({
   key,
@@ -61,7 +59,6 @@ export const navigateToSubCategory =
     const subCategories = category.subCategories ?? [];
     if (subCategories.length === 0) {
       navigation.navigate(ROUTES.BrowseRetailerList, { category, parentKey });
-      dispatch(loadRetailerCategoryContents({ category, registeredCharity }, lastRoute));
       return;
     }
 

@@ -120,6 +120,7 @@ test('a category without sub-categories leads straight to its retailers', async 
   await show(<BrowseScreen navigation={navigation} />);
   await pressMore('pets');
   expect(opened()).toMatchObject(['BrowseRetailerList', { category: { key: 2 }, parentKey: 2 }]);
+  await show(<RetailerListScreen route={{ params: opened()[1] }} />);
   expect(store.getState().retailerCategories.categories[2].retailers).toHaveLength(SIZES.pets);
 });
 
@@ -146,6 +147,30 @@ test('categories that cannot be loaded are asked for again, in place', async () 
   fireEvent.press(screen.getByText('Refresh'));
   await settle();
   expect(screen.getByText('food')).toBeTruthy();
+});
+
+test('retailers that cannot be loaded are asked for again, in a preview and in the whole list', async () => {
+  const { show } = setUp();
+  let isBroken = true;
+  fakeService((request) =>
+    isBroken && request.url.includes('pets') ? { status: 500, data: {} } : answer(request),
+  );
+  const refresh = async () => {
+    isBroken = false;
+    fireEvent.press(screen.getByText('Refresh'));
+    await settle();
+  };
+  await show(<BrowseScreen navigation={navigation} />);
+  expect(screen.getByText('food shop 1')).toBeTruthy();
+  await refresh();
+  expect(screen.getByText('pets shop 1')).toBeTruthy();
+
+  await pressMore('pets');
+  isBroken = true;
+  await show(<RetailerListScreen route={{ params: opened()[1] }} />);
+  expect(screen.queryByText('pets shop 1')).toBeNull();
+  await refresh();
+  expect(screen.getByText('pets shop 8')).toBeTruthy();
 });
 
 test('without a connection the whole screen says so', async () => {
