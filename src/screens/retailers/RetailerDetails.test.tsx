@@ -98,6 +98,14 @@ test.each([
   expect(screen.getByRole('button', { name: button })).toBeVisible();
 });
 
+test('a retailer that cannot be loaded is asked for again, in place', async () => {
+  jest.mocked(ApiClient.getRetailerByHash).mockRejectedValueOnce(new Error('500'));
+  await openPage('b');
+  fireEvent.press(screen.getByText('Refresh'));
+  await pass(500);
+  expect(screen.getByText('Shop b')).toBeVisible();
+});
+
 test('a visit in the system browser carries the alert id of the last press', async () => {
   await openPage('b');
   pressShop();

@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
@@ -74,7 +75,7 @@ type RetailerPageProps = {
 
 function RetailerPage({ hash, name, targetScreen, routeName, navigation }: RetailerPageProps) {
   const dispatch = useAppDispatch();
-  const { dataAvailable, details } = useAppSelector(
+  const { isError, isLoading, dataAvailable, details } = useAppSelector(
     (state) => state.retailerDetails[RETAILER_ENTRIES[targetScreen]],
   );
   const { isRegisteredCharity } = useAppSelector((state) => state.appState.cause);
@@ -87,6 +88,10 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
     dispatch(
       getRetailerDetails(hash, isRegisteredCharity, targetScreen, RETURN_ROUTES[targetScreen]),
     );
+  const reload = () => {
+    start();
+    load();
+  };
 
   const open = useEffectEvent(() => {
     const retailer = { retailerName: name, retailerHash: hash };
@@ -99,9 +104,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   const returnTo = useEffectEvent(() => {
     dispatch(hideSnackBar());
     // A page of another tab, which shares the target, has shown its own retailer meanwhile.
-    if (isLastAskedRetailer(targetScreen, hash)) return;
-    start();
-    load();
+    if (!isLastAskedRetailer(targetScreen, hash)) reload();
   });
 
   // Clears the retailer of an earlier page before it can be seen.
@@ -132,18 +135,27 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
     navigate(ROUTES.RouteRetailerModalStack, { screen: ROUTES.RetailerModal, params });
   };
 
+  const page = loadOf(isError ? 'failed' : { value: details }, { isLoading, reload });
   return (
-    <>
-      <RetailerDetailsContent
-        hash={hash}
-        dataAvailable={dataAvailable}
-        details={details}
-        isFavourite={isFavourite}
-        egg={egg}
-        onShopPress={shop}
-        onPressFavourite={() => pressStar({ hash })}
-      />
-      <CampaignConfirmationModal {...confirmation} logoUri={details.logoUri} onShopPress={shop} />
-    </>
+    <Loaded of={page}>
+      {() => (
+        <>
+          <RetailerDetailsContent
+            hash={hash}
+            dataAvailable={dataAvailable}
+            details={details}
+            isFavourite={isFavourite}
+            egg={egg}
+            onShopPress={shop}
+            onPressFavourite={() => pressStar({ hash })}
+          />
+          <CampaignConfirmationModal
+            {...confirmation}
+            logoUri={details.logoUri}
+            onShopPress={shop}
+          />
+        </>
+      )}
+    </Loaded>
   );
 }
