@@ -20,7 +20,8 @@ export function expo(args, { folder = projectFolder, env = {} } = {}) {
 }
 
 /** Bundles the app for "web", "android" or "ios" into `output`, which it empties first. */
-export function bundle(platform, output, options) {
+export function bundle(platform, output, { sourceMaps = false, ...options } = {}) {
   rmSync(output, { recursive: true, force: true });
-  expo(['export', '--platform', platform, '--output-dir', output], options);
+  const maps = sourceMaps ? ['--source-maps', 'external'] : [];
+  expo(['export', '--platform', platform, '--output-dir', output, ...maps], options);
 }

@@ -1,86 +1,143 @@
 /**
- * Measures the app side by side with an empty one on the same stack: `npm run measure`.
- * `docs/performance.md` keeps the figures.
+ * Measures the app beside an empty one: `npm run measure`. `docs/performance.md` keeps the goals and
+ * the figures.
+ *
+ * `npm run measure -- --script` measures only the script that has run, and lists by package and by
+ * file of the app what ran more than in the empty app. With a package's name it lists its files.
  */
-import {
-  mkdirSync,
-  mkdtempSync,
-  readdirSync,
-  readFileSync,
-  rmSync,
-  symlinkSync,
-  writeFileSync,
-} from 'node:fs';
+import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
 import { tmpdir } from 'node:os';
 import { basename, join } from 'node:path';
+import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
 
 import { closeWelcomeCards, signIn } from '../e2e/app.mjs';
 import { startSandbox } from '../sandbox/server.mjs';
 import { launchBrowser, SIZES } from './browser.mjs';
-import { bundle, projectFolder } from './bundle.mjs';
+import { bundle } from './bundle.mjs';
+import { writeEmptyApp } from './emptyApp.mjs';
+import { readStartRequests } from './startRequests.mjs';
+import { groupSources, readStartScript } from './startScript.mjs';
 import { timeStart } from './startTimes.mjs';
 import { serveSite } from './staticSite.mjs';
 
 const SLOWDOWN = 4;
 const RUNS = 7;
-/** Without a delay, requests that don't wait for one another would still seem to. */
-const LATENCY_MS = 200;
+/** Always the same: with other settings the bundler compiles every file anew. */
+const SANDBOX_PORT = 4019;
 
+const EMPTY = 'Ready';
 const WELCOME = 'Log in to your existing account';
 /** The lowest heading of the content that the home screen shows without scrolling. */
 const HOME = 'Your favourites';
 
-/** What the app is compared with: a text alone, and the same text inside the app's own providers. */
-const EMPTY_APPS = {
-  bare: `
-    import { registerRootComponent } from 'expo';
-    import { Text, View } from 'react-native';
-    registerRootComponent(() => <View><Text>Ready</Text></View>);
-  `,
-  framed: `
-    import 'react-native-gesture-handler';
-    import { NavigationContainer } from '@react-navigation/native';
-    import { createStackNavigator } from '@react-navigation/stack';
-    import { configureStore } from '@reduxjs/toolkit';
-    import { registerRootComponent } from 'expo';
-    import { Text, View } from 'react-native';
-    import { GestureHandlerRootView } from 'react-native-gesture-handler';
-    import { SafeAreaProvider } from 'react-native-safe-area-context';
-    import { Provider } from 'react-redux';
-    const Stack = createStackNavigator();
-    const store = configureStore({ reducer: (state = {}) => state });
-    const Screen = () => <View><Text>Ready</Text></View>;
-    registerRootComponent(() => (
-      <GestureHandlerRootView style={{ flex: 1 }}>
-        <Provider store={store}>
-          <SafeAreaProvider>
-            <NavigationContainer>
-              <Stack.Navigator><Stack.Screen name="Screen" component={Screen} /></Stack.Navigator>
-            </NavigationContainer>
-          </SafeAreaProvider>
-        </Provider>
-      </GestureHandlerRootView>
-    ));
-  `,
+const {
+  values: { script: onlyScript },
+  positionals: [openPackage],
+} = parseArgs({ options: { script: { type: 'boolean' } }, allowPositionals: true });
+
+const folder = mkdtempSync(join(tmpdir(), 'quillbury-measure-'));
+const sandbox = await startSandbox({ port: SANDBOX_PORT });
+const browser = await launchBrowser();
+const sites = [];
+
+const projects = {
+  app: { env: { SANDBOX_ORIGIN: sandbox.site } },
+  empty: { folder: writeEmptyApp(join(folder, 'source')) },
 };
 
-function writeEmptyApp(folder, source) {
-  const files = {
-    'package.json': '{ "name": "empty", "version": "1.0.0", "main": "index.jsx" }',
-    'app.json': '{ "expo": { "name": "empty", "slug": "empty", "web": { "output": "single" } } }',
-    // Modules are loaded as in the app: when they are first used.
-    'metro.config.js': `
-      const config = require('expo/metro-config').getDefaultConfig(__dirname);
-      config.transformer.getTransformOptions = async () => ({ transform: { inlineRequires: true } });
-      module.exports = config;
-    `,
-    'index.jsx': source,
-  };
-  mkdirSync(folder);
-  for (const [name, text] of Object.entries(files)) writeFileSync(join(folder, name), text);
-  symlinkSync(join(projectFolder, 'node_modules'), join(folder, 'node_modules'));
-  return folder;
+async function openSite(name) {
+  const output = join(folder, name);
+  bundle('web', output, { ...projects[name], sourceMaps: true });
+  const site = await serveSite(output);
+  sites.push(site);
+  return { url: site.url, folder: output };
+}
+
+const newVisitor = (storageState) => browser.newContext({ viewport: SIZES.phone, storageState });
+
+/** Gives what the browser keeps of a member who has signed in. */
+async function signInOnce(url) {
+  const visitor = await newVisitor();
+  const page = await visitor.newPage();
+  await page.goto(url);
+  await closeWelcomeCards(page);
+  await page.getByText(WELCOME).click();
+  await signIn(page);
+  await page.getByText('Not now', { exact: true }).click();
+  await page.getByText(HOME).first().waitFor();
+  return visitor.storageState();
+}
+
+const sum = (values) => [...values].reduce((total, value) => total + value, 0);
+const kilobytes = (characters) => characters / 1024;
+
+/** Prints a figure of the app and, beside it, that of the empty app. */
+function print(name, value, empty) {
+  const comparison = empty
+    ? [Math.round(empty), `${(value / empty).toFixed(2)} times`].map((text) =>
+        `${text}`.padStart(12),
+      )
+    : [];
+  console.log([name.padEnd(50), `${Math.round(value)}`.padStart(9), ...comparison].join(''));
+}
+
+async function measureScript(app, empty, member) {
+  const sizes = [
+    await readStartScript(await newVisitor(), app, WELCOME),
+    await readStartScript(await newVisitor(member), app, HOME),
+    await readStartScript(await newVisitor(), empty, EMPTY),
+  ];
+  const [welcome, home, nothing] = sizes.map((files) => kilobytes(sum(files.values())));
+  print('script that has run, first screen, kB', welcome, nothing);
+  print('script that has run, home, kB', home, nothing);
+  return sizes;
+}
+
+/** Lists what ran more than in the empty app, the largest first. */
+function printSources(sizes) {
+  const groups = sizes.map((files) => groupSources(files, openPackage));
+  const rows = [...new Set(groups.flatMap((group) => [...group.keys()]))]
+    .map((name) => {
+      const [welcome, home, empty] = groups.map((group) => kilobytes(group.get(name) ?? 0));
+      return { name, columns: [welcome, home, empty], extra: Math.max(welcome, home) - empty };
+    })
+    .filter(({ extra }) => extra >= 0.5)
+    .sort((one, other) => other.extra - one.extra);
+
+  console.log('\n   first    home   empty');
+  for (const { name, columns } of rows) {
+    console.log(`${columns.map((size) => size.toFixed(1).padStart(8)).join('')}  ${name}`);
+  }
+}
+
+async function measureRequests(app, member) {
+  const { rounds, count, repeated } = await readStartRequests(
+    await newVisitor(member),
+    app.url,
+    HOME,
+  );
+  print(`requests of home's start that repeat another, of ${count}`, repeated.length);
+  for (const question of new Set(repeated)) console.log(`  ${question}`);
+  print('rounds of requests that wait for one another', rounds);
+}
+
+const median = (values) =>
+  values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
+
+async function measureTimes(app, empty, member) {
+  const stored = member.origins[0].localStorage;
+  const time = (url, text, stored) =>
+    timeStart(browser, url, text, { size: SIZES.phone, slowdown: SLOWDOWN, stored });
+  const times = { empty: [], welcome: [], home: [] };
+  // In turn, so that whatever else the machine does slows all of them alike.
+  for (let run = 0; run < RUNS; run++) {
+    times.empty.push(await time(empty.url, EMPTY));
+    times.welcome.push(await time(app.url, WELCOME));
+    times.home.push(await time(app.url, HOME, stored));
+  }
+  print('time to the first screen, ms', median(times.welcome), median(times.empty));
+  print('time to home, ms', median(times.home), median(times.empty));
 }
 
 const readFiles = (folder, ending) =>
@@ -88,124 +145,39 @@ const readFiles = (folder, ending) =>
     .filter((name) => name.endsWith(ending))
     .map((name) => ({ name: basename(name), content: readFileSync(join(folder, name)) }));
 
-const kilobytes = (contents) => contents.reduce((total, { length }) => total + length, 0) / 1024;
-
-const median = (values) =>
-  values.toSorted((one, other) => one - other)[Math.floor(values.length / 2)];
-
-/** The requests to the services, without the reports that nobody waits for. */
-async function watchRequests(context, url) {
-  const page = await context.newPage();
-  const calls = [];
-  page.on('requestfinished', (request) => {
-    if (!['xhr', 'fetch'].includes(request.resourceType())) return;
-    if (request.url().includes('/analytics/')) return;
-    const { startTime, responseEnd } = request.timing();
-    calls.push({ start: startTime, end: startTime + responseEnd });
-  });
-  const session = await context.newCDPSession(page);
-  await session.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: LATENCY_MS,
-    downloadThroughput: -1,
-    uploadThroughput: -1,
-  });
-  await page.goto(url);
-  await page.getByText(HOME).first().waitFor();
-  await page.close();
-  return calls.sort((one, other) => one.start - other.start);
-}
-
-/** A request that starts after one of the current round has ended begins the next round. */
-function countRounds(calls) {
-  let rounds = 0;
-  let firstEnd = 0;
-  for (const { start, end } of calls) {
-    const isNext = start >= firstEnd;
-    if (isNext) rounds += 1;
-    firstEnd = isNext ? end : Math.min(firstEnd, end);
-  }
-  return rounds;
-}
-
-async function signInOnce(context, url) {
-  const page = await context.newPage();
-  await page.goto(url);
-  await closeWelcomeCards(page);
-  await page.getByText(WELCOME).click();
-  await signIn(page);
-  await page.getByText('Not now', { exact: true }).click();
-  await page.getByText(HOME).first().waitFor();
-  await page.close();
-}
-
-const folder = mkdtempSync(join(tmpdir(), 'quillbury-measure-'));
-const sandbox = await startSandbox({ port: 0 });
-const browser = await launchBrowser();
-const sites = [];
-
-async function build(name, options) {
-  const output = join(folder, name);
-  for (const platform of ['android', 'web']) bundle(platform, join(output, platform), options);
-  const site = await serveSite(join(output, 'web'));
-  sites.push(site);
-
-  const page = readFileSync(join(output, 'web', 'index.html'), 'utf8');
-  const scripts = readFiles(join(output, 'web'), '.js').map((script) => ({
-    zipped: gzipSync(script.content),
-    isAtLaunch: page.includes(script.name),
-  }));
+/** Android's byte code, and the compressed scripts that the browser loads at once. */
+function readSizes(name, { folder: site }) {
+  const output = join(folder, `${name}-android`);
+  bundle('android', output, projects[name]);
+  const page = readFileSync(join(site, 'index.html'), 'utf8');
+  const launchScripts = readFiles(site, '.js').filter((script) => page.includes(script.name));
   return {
-    url: site.url,
-    byteCode: kilobytes(readFiles(output, '.hbc').map(({ content }) => content)),
-    scripts: kilobytes(scripts.map(({ zipped }) => zipped)),
-    launchScripts: kilobytes(
-      scripts.filter(({ isAtLaunch }) => isAtLaunch).map(({ zipped }) => zipped),
-    ),
+    byteCode: sum(readFiles(output, '.hbc').map(({ content }) => content.length)),
+    launchScripts: sum(launchScripts.map(({ content }) => gzipSync(content).length)),
   };
 }
 
-const buildEmpty = (name) =>
-  build(name, { folder: writeEmptyApp(join(folder, `${name}-source`), EMPTY_APPS[name]) });
+function measureSizes(app, empty) {
+  const [own, other] = [readSizes('app', app), readSizes('empty', empty)];
+  print('byte code for Android, kB', kilobytes(own.byteCode), kilobytes(other.byteCode));
+  print(
+    "browser's launch script, kB compressed",
+    kilobytes(own.launchScripts),
+    kilobytes(other.launchScripts),
+  );
+}
 
 try {
-  const bare = await buildEmpty('bare');
-  const framed = await buildEmpty('framed');
-  const app = await build('app', { env: { SANDBOX_ORIGIN: sandbox.site } });
+  const [app, empty] = [await openSite('app'), await openSite('empty')];
+  const member = await signInOnce(app.url);
 
-  const member = await browser.newContext({ viewport: SIZES.phone });
-  await signInOnce(member, app.url);
-
-  const { origins } = await member.storageState();
-  const time = (url, text, stored) =>
-    timeStart(browser, url, text, { size: SIZES.phone, slowdown: SLOWDOWN, stored });
-  const times = { bare: [], framed: [], welcome: [], home: [] };
-  // In turn, so that whatever else the machine does slows all of them alike.
-  for (let run = 0; run < RUNS; run++) {
-    times.bare.push(await time(bare.url, 'Ready'));
-    times.framed.push(await time(framed.url, 'Ready'));
-    times.welcome.push(await time(app.url, WELCOME));
-    times.home.push(await time(app.url, HOME, origins[0].localStorage));
-  }
-  const calls = await watchRequests(member, app.url);
-
-  const emptyTimes = [median(times.bare), median(times.framed)];
-  const rows = [
-    ['Android byte code, kB', app.byteCode, bare.byteCode, framed.byteCode],
-    ['browser scripts, kB gzipped', app.scripts, bare.scripts, framed.scripts],
-    ['of these loaded at launch', app.launchScripts, bare.launchScripts, framed.launchScripts],
-    ['first screen signed out, ms', median(times.welcome), ...emptyTimes],
-    ['usable home signed in, ms', median(times.home), ...emptyTimes],
-    ['requests until home is usable', calls.length],
-    ['rounds of them that wait for one another', countRounds(calls)],
-  ];
-  console.log(`Medians of ${RUNS} starts in Chromium, processor slowed ${SLOWDOWN} times\n`);
-  console.log(`${''.padEnd(42)}quillbury      a text alone      in providers`);
-  for (const [name, value, ...others] of rows) {
-    const comparisons = others.map((other) =>
-      `${Math.round(other)} (${(value / other).toFixed(1)} times)`.padStart(18),
-    );
-    console.log(name.padEnd(42) + String(Math.round(value)).padStart(9) + comparisons.join('   '));
+  console.log(`${''.padEnd(50)}quillbury   empty app`);
+  const sizes = await measureScript(app, empty, member);
+  if (onlyScript) printSources(sizes);
+  else {
+    await measureRequests(app, member);
+    await measureTimes(app, empty, member);
+    measureSizes(app, empty);
   }
 } finally {
   await browser.close();
