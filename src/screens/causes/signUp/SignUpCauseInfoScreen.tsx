@@ -1,10 +1,12 @@
-import { useEffect, useState } from 'react';
+import { useCallback, useLayoutEffect } from 'react';
 
 import { useLayout } from '@/components/layout/useLayout';
+import { ifLoaded, Loaded, loadOf } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
-import { getCauseDetails } from '@/core/causes/causeDetails';
+import { getCauseDetails, getCauseInfoStarted } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -33,17 +35,17 @@ export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
   const { causeHash = '', name = '' } = route.params ?? {};
   const dispatch = useAppDispatch();
   const { isWide } = useLayout();
-  const { cause, isLoading } = useAppSelector((state) => state.causeDetails);
-  const [toggles, setToggles] = useState<Record<string, boolean | undefined>>({});
+  const { cause, isLoading, isError } = useAppSelector((state) => state.causeDetails);
+  // Without them the link and the number stay hidden.
+  const toggles = ifLoaded(useLoaded(ApiClient.getFeatureToggles));
 
   useScreenDisplayedEvent('signUpCauseInfo');
-  useEffect(() => {
+  const reload = useCallback(() => {
+    // Puts away what the store still tells of an earlier cause, a failure too.
+    dispatch(getCauseInfoStarted());
     dispatch(getCauseDetails(causeHash, ROUTES.SignUpCauseInfo));
   }, [causeHash, dispatch]);
-  useEffect(() => {
-    // The client reports a failure; the link and the number then stay hidden.
-    ApiClient.getFeatureToggles().then(setToggles, () => {});
-  }, []);
+  useLayoutEffect(reload, [reload]);
 
   const support = async () => {
     // The route's cause, not the loaded one: the button works before the cause has arrived.
@@ -52,14 +54,19 @@ export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
   };
 
   const Layout = isWide ? TabletCauseInfo : PhoneCauseInfo;
+  const hasFailed = isError && !isLoading;
   return (
-    <Layout
-      cause={cause}
-      // The store may still hold the cause that was looked at before.
-      isLoading={isLoading || cause.hash !== causeHash}
-      showUrl={toggles['mobile-app-cause-details-url'] ?? false}
-      showCharity={toggles['mobile-app-cause-details-charity'] ?? false}
-      onSupport={support}
-    />
+    <Loaded of={loadOf(hasFailed ? 'failed' : { value: cause }, { isLoading, reload })}>
+      {() => (
+        <Layout
+          cause={cause}
+          // The store may still hold the cause that was looked at before.
+          isLoading={isLoading || cause.hash !== causeHash}
+          showUrl={toggles?.['mobile-app-cause-details-url'] ?? false}
+          showCharity={toggles?.['mobile-app-cause-details-charity'] ?? false}
+          onSupport={support}
+        />
+      )}
+    </Loaded>
   );
 }

@@ -62,6 +62,19 @@ describe('the page of a cause', () => {
     expect(screen.getByText(CAUSE.name)).toBeTruthy();
   });
 
+  test('that cannot be loaded is asked for again', async () => {
+    let isDown = true;
+    show(page('new', 'New cause'), ({ url }) => {
+      if (!url.includes('cause/new')) return {};
+      return isDown ? { status: 500, data: {} } : { details: { cause: CAUSE } };
+    });
+    await pass(0);
+    isDown = false;
+    fireEvent.press(screen.getByText('Refresh'));
+    await pass(0);
+    expect(screen.getByText(CAUSE.name)).toBeTruthy();
+  });
+
   test.each([
     ['{"active":true}', 'SignUpOptionsContinueSocialScreen'],
     ['{}', 'SignUpOptions'],
