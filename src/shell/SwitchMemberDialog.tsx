@@ -1,4 +1,5 @@
 import { useEffect, useState } from 'react';
+import { StyleSheet } from 'react-native';
 
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
@@ -45,7 +46,7 @@ export function SwitchMemberDialog() {
       padding={spacing[24]}
       titleText={SwitchMemberStrings.title}
       body={
-        <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
+        <Text style={styles.question}>
           {SwitchMemberStrings.description(nameOf(question.current), nameOf(question.next))}
         </Text>
       }
@@ -58,3 +59,12 @@ export function SwitchMemberDialog() {
     />
   );
 }
+
+const styles = StyleSheet.create({
+  question: {
+    ...globalStyles.tinyRegularFont,
+    ...globalStyles.colorInk500,
+    marginTop: spacing[8],
+    marginBottom: spacing[24],
+  },
+});

@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { AppConfig } from '@/core/config/AppConfig';
-import { OFFLINE } from '@/core/http/testing';
+import { OFFLINE, type SentRequest } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
@@ -20,6 +20,7 @@ import {
 
 import { processInitialUrl } from './incomingLinks';
 import { getBlankTokens, loadApp, resumeStart, saveTokens } from './startup';
+import * as dialog from './SwitchMemberDialog';
 
 jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 
@@ -310,6 +311,32 @@ test.each([
   const { service } = await start(null, { answers });
   expect(signInStack()).toEqual(['Onboarding', 'Login']);
   expect(service.events('monitoring', 'message')).toHaveLength(errors);
+});
+
+test.each([
+  ['somebody else, who stays', 7, false, { token: 'T', signedIn: 42, unused: 'Bearer NEW' }],
+  ['somebody else, who leaves', 7, true, { token: 'NEW', signedIn: 7, unused: 'Bearer T' }],
+  ['the same member', 42, undefined, { token: 'NEW', signedIn: 42, unused: undefined }],
+])('a link that signs a member in meets %s', async (_, next, isAllowed, expected) => {
+  const { token, signedIn, unused } = expected;
+  await storeInstall('T');
+  const ask = jest.spyOn(dialog, 'askToSwitchMember').mockResolvedValue(isAllowed ?? false);
+  const memberOfToken = ({ headers }: SentRequest) => {
+    const id = headers.Authorization === 'Bearer NEW' ? next : 42;
+    return { details: { ...MEMBER.details, user: { ...MEMBER.details.user, id } } };
+  };
+  const { appState, flags, service } = await start('qby://offers?fp=F', {
+    answers: { 'user/me': memberOfToken },
+  });
+
+  expect(ask).toHaveBeenCalledTimes(isAllowed === undefined ? 0 : 1);
+  expect((await storedInstall()).tokens).toEqual({ accessToken: token, refreshToken: token });
+  expect(appState.user.id).toBe(signedIn);
+  expect(flags).toMatchObject(LOGGED_IN);
+  expect(followTarget.mock.lastCall).toEqual([expect.anything(), 'OffersTab', undefined]);
+  // The session that nobody uses does not stay open.
+  const ended = service.requestTo('auth/logout')?.headers.Authorization;
+  expect(ended).toBe(unused);
 });
 
 test('an invitation is for its cause, whichever the visitor has looked at before', async () => {

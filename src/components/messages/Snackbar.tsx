@@ -23,6 +23,8 @@ import { useAnnouncement } from './useAnnouncement';
 type SnackbarProps = {
   snackBarVisible: boolean;
   snackBarText: string;
+  /** The text tells that the action has failed. */
+  hasFailed?: boolean;
   /** The undo action; without it the bar offers none. */
   onLinkPress?: () => void;
   /** Asks the caller to mark the bar hidden. May come twice for one dismissal. */
@@ -37,6 +39,7 @@ const slide = { duration: 350, easing: Easing.out(Easing.ease) };
 export function Snackbar({
   snackBarVisible,
   snackBarText,
+  hasFailed = false,
   onLinkPress,
   hideSnackBar,
   isTablet = false,
@@ -108,8 +111,8 @@ export function Snackbar({
       <View {...closable(isShown)}>
         <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
           <MessageBar
-            iconName="semantic-success"
-            iconColor={colors.semanticSuccess}
+            iconName={hasFailed ? 'semantic-error' : 'semantic-success'}
+            iconColor={hasFailed ? colors.semanticError : colors.semanticSuccess}
             text={drawnText}
             firstActionText={SnackbarStrings.undoLink}
             firstActionOnPress={onLinkPress}

@@ -24,7 +24,7 @@ type Facts = {
   toggles?: Record<string, boolean>;
   /** The variant of "enable-cause-partnerships". */
   partnerships?: string;
-  /** Answers by the end of their address, in place of the usual ones. */
+  /** Answers, or what gives them, by the end of their address, in place of the usual ones. */
   answers?: Record<string, unknown>;
 };
 
@@ -48,7 +48,8 @@ export function fakeMemberService({
     terms: { details: { terms: {} } },
     'whitelabels/slug:quillbury': { details: { partnerSlugs: ['otters'] } },
   };
-  const sent = fakeService(({ url, body, method }) => {
+  const sent = fakeService((request) => {
+    const { url, body, method } = request;
     if (url === `${diceUrl}/evaluation`) {
       const { flagKey } = body as { flagKey: string };
       const variantKey = flagKey === 'enable-cause-partnerships' ? partnerships : undefined;
@@ -59,7 +60,8 @@ export function fakeMemberService({
       const { email, password } = body as Record<string, string>;
       if (email !== 'a@b.co' || password !== 'secret12') return refusal(401, 'Wrong details');
     }
-    return answers[path] ?? usual[path] ?? {};
+    const found = answers[path] ?? usual[path] ?? {};
+    return typeof found === 'function' ? found(request) : found;
   });
 
   return {

@@ -30,14 +30,15 @@ export function FavouriteSnackBar({ hash }: { hash: string }) {
   };
 
   const undo = () => dispatch(toggleFavourite(favourites, hash, reportUndo));
-  const hasChanged = text !== SnackbarStrings.unchangedFavourites;
+  const hasFailed = text === SnackbarStrings.unchangedFavourites;
 
   return (
     <Snackbar
       snackBarText={text}
       snackBarVisible={isVisible}
       isTablet={isWide}
-      onLinkPress={hasChanged ? undo : undefined}
+      hasFailed={hasFailed}
+      onLinkPress={hasFailed ? undefined : undo}
       hideSnackBar={() => dispatch(hideSnackBar())}
     />
   );
