@@ -1,7 +1,6 @@
-import { useCallback, useEffect, useState } from 'react';
-
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { useAppDispatch } from '@/core/store';
 
 import { InstoreMainPage } from './InstoreMainPage';
@@ -10,20 +9,12 @@ import { renewInstoreToken } from './renewInstoreToken';
 /** Shows the tab's content once the partner service can know the member. */
 export function InStorePage() {
   const dispatch = useAppDispatch();
-  const [isLoading, setIsLoading] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
-
-  const getToken = useCallback(async () => {
-    setIsLoading(true);
-    setHasFailed(!(await dispatch(renewInstoreToken())));
-    setIsLoading(false);
-  }, [dispatch]);
-
-  useEffect(() => {
-    getToken();
-  }, [getToken]);
-
-  if (isLoading) return <LoadingContainer />;
-  if (hasFailed) return <FullScreenErrorRetry onPress={getToken} />;
-  return <InstoreMainPage />;
+  const token = useLoaded(async () => {
+    if (!(await dispatch(renewInstoreToken()))) throw new Error('There is no token');
+  });
+  return (
+    <Loaded of={token} placeholder={<LoadingContainer />}>
+      {() => <InstoreMainPage />}
+    </Loaded>
+  );
 }

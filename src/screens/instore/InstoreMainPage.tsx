@@ -4,7 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { Text } from '@/components/texts/Text';
@@ -18,7 +18,7 @@ import { FAQTab } from './FAQTab';
 import { PaymentCardCarousel } from './PaymentCardCarousel';
 import { RetailerTab } from './RetailerTab';
 import type { PaymentCardDetails } from './types';
-import { useInstoreContent } from './useInstoreContent';
+import { useInstoreContent, type InstoreContent } from './useInstoreContent';
 
 const TABS = [
   { key: 'retailers', title: InstoreScreenStrings.retailerTab },
@@ -29,7 +29,7 @@ const TABS = [
 export function InstoreMainPage() {
   const { isTablet, pageMargin } = useLayout();
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
-  const { isLoading, hasFailed, cards, retailers, load, deleteCard } = useInstoreContent();
+  const { content, deleteCard } = useInstoreContent();
   const [isAsking, setIsAsking] = useState(false);
   const [cardToDelete, setCardToDelete] = useState<PaymentCardDetails['cardId']>('');
 
@@ -53,10 +53,7 @@ export function InstoreMainPage() {
   };
   const stopAsking = () => setIsAsking(false);
 
-  if (isLoading) return <LoadingContainer />;
-  if (hasFailed) return <FullScreenErrorRetry onPress={load} />;
-
-  const sections = [
+  const makeSections = ({ cards, retailers }: InstoreContent) => [
     <View key="cards" style={styles.cards}>
       <PaymentCardCarousel
         cards={cards}
@@ -78,14 +75,18 @@ export function InstoreMainPage() {
   ];
   return (
     <>
-      {/* A list, so that the list of stores inside it draws only what is near the window. */}
-      <FlatList
-        data={sections}
-        renderItem={({ item }) => item}
-        keyExtractor={(_, index) => String(index)}
-        style={styles.page}
-        contentContainerStyle={{ paddingBottom: tabBarHeight }}
-      />
+      <Loaded of={content} placeholder={<LoadingContainer />}>
+        {(loaded) => (
+          // A list, so that the list of stores inside it draws only what is near the window.
+          <FlatList
+            data={makeSections(loaded)}
+            renderItem={({ item }) => item}
+            keyExtractor={(_, index) => String(index)}
+            style={styles.page}
+            contentContainerStyle={{ paddingBottom: tabBarHeight }}
+          />
+        )}
+      </Loaded>
       <ConfirmationModal
         visible={isAsking}
         isTablet={isTablet}

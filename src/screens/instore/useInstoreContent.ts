@@ -1,6 +1,7 @@
 import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
+import { loadOf } from '@/components/loading/Loaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { describeFailure } from '@/core/helpers/failure';
 import { useAppDispatch, type RootState } from '@/core/store';
@@ -9,6 +10,8 @@ import { InstoreApiClient } from './InstoreApiClient';
 import { getMappedRetailersOffers, transformCardResponse } from './mapping';
 import { renewInstoreToken } from './renewInstoreToken';
 import type { InstoreRetailer, PaymentCardDetails } from './types';
+
+export type InstoreContent = { cards: PaymentCardDetails[]; retailers: InstoreRetailer[] };
 
 /** The member's linked cards and the stores that give for them. */
 export function useInstoreContent() {
@@ -86,5 +89,9 @@ export function useInstoreContent() {
     loadAtFirst();
   }, []);
 
-  return { isLoading, hasFailed, cards, retailers, load, deleteCard };
+  const outcome = hasFailed ? 'failed' : { value: { cards, retailers } };
+  return {
+    content: loadOf(isLoading ? undefined : outcome, { isLoading, reload: load }),
+    deleteCard,
+  };
 }
