@@ -27,6 +27,28 @@ const WHOLE_DATE_LIBRARY = {
   message: 'Take each function from its own file, such as "date-fns/format": this loads them all.',
 };
 
+const FAULTS = [
+  {
+    selector: 'JSXOpeningElement[name.name="TouchableOpacity"] > JSXAttribute[name.name="role"]',
+    message: 'Phones never hear of it: this one element knows `accessibilityRole` only.',
+  },
+  {
+    selector: 'CallExpression[callee.name="useWindow"]',
+    message: 'Take useLayout from src/components/layout, which tells what follows from it too.',
+  },
+];
+
+const TEXT_PROPERTY =
+  'JSXAttribute[name.name=/^(aria-label|accessibilityLabel|accessibilityHint|text|title|label|placeholder)$/]';
+const LOOSE_TEXT = {
+  selector: [
+    'JSXText[value=/[a-z]/i]',
+    `${TEXT_PROPERTY} > Literal[value=/[a-z]/i]`,
+    `${TEXT_PROPERTY} > JSXExpressionContainer > TemplateLiteral > TemplateElement[value.raw=/[a-z]/i]`,
+  ].join(', '),
+  message: 'Texts that a member reads or hears stand in src/strings.',
+};
+
 module.exports = defineConfig([
   globalIgnores(['dist/', 'build/', 'coverage/', 'android/', 'ios/', 'src/assets/']),
   expoConfig,
@@ -43,24 +65,17 @@ module.exports = defineConfig([
       'react-hooks/set-state-in-effect': 'off',
       'react-hooks/static-components': 'off',
       'no-restricted-imports': ['error', WHOLE_DATE_LIBRARY],
-      'no-restricted-syntax': [
-        'error',
-        {
-          selector:
-            'JSXOpeningElement[name.name="TouchableOpacity"] > JSXAttribute[name.name="role"]',
-          message: 'Phones never hear of it: this one element knows `accessibilityRole` only.',
-        },
-        {
-          selector: 'CallExpression[callee.name="useWindow"]',
-          message:
-            'Take useLayout from src/components/layout, which tells what follows from it too.',
-        },
-      ],
+      'no-restricted-syntax': ['error', ...FAULTS],
       // A table and the type of its values share their name.
       '@typescript-eslint/no-redeclare': 'off',
       // Loads a module or a file only once it is needed.
       '@typescript-eslint/no-require-imports': 'off',
     },
+  },
+  {
+    files: ['src/{components,screens,shell}/**/*.tsx'],
+    ignores: ['**/*.test.tsx', '**/testing.tsx'],
+    rules: { 'no-restricted-syntax': ['error', ...FAULTS, LOOSE_TEXT] },
   },
   {
     files: ['src/screens/**', 'src/shell/**'],

@@ -37,6 +37,7 @@ export const FullScreenTermsStrings = {
 
 export const ActivityUserActionStrings = {
   reportLink: 'Report',
+  reportPost: 'Report post',
   reportTitle: 'Report this post',
   reportBody: 'Tell us what is wrong with this post.',
   successfulReport: 'Thank you, we will check this post',

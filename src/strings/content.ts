@@ -2,6 +2,7 @@ import type { Value } from './phrases';
 
 export const ModularTemplateStrings = {
   accessibility: {
+    callToAction: 'Button to perform an action',
     shareButton: 'Button to share the above content using the ShareSheet',
   },
 };

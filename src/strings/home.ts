@@ -13,6 +13,7 @@ export const HomescreenStrings = {
   favouriteYourBrandsSubtitleTablet:
     'Adding favourites makes shopping and \nraising donation even easier',
   addFavourites: 'Add favourites',
+  manageFavourites: 'manage',
   showMeHowToRaiseTitle: 'How to raise FREE donations',
   showMeHowToRaiseBody:
     'Search for a brand you want to shop with, click "shop now" and then shop as you normally would on their website.',
@@ -48,6 +49,7 @@ export const HomescreenStrings = {
   headerHasNotRaisedTitle: 'Ready to raise?',
   goToHome: 'Go to home',
   accessibility: {
+    manageFavourites: 'manage favourites',
     promotionalCarousel: 'Promotional Carousel',
     tenancyBanner: 'Tenancy Banner',
     promotionalCard: 'Promotional Card',

@@ -14,6 +14,17 @@ export const InstoreScreenStrings = {
   pendingText2: 'state: it takes around 24 hours for this card to become active.',
 };
 
+export const InstoreFAQStrings = {
+  questions: [
+    'What types of card are supported? ',
+    'How are my details kept secure?',
+    'Can I shop on brand apps?',
+    'Why are the donations rates different?',
+    'Still have questions?',
+  ],
+  answer: 'Description Description Description',
+};
+
 export const PaymentCardStrings = {
   cardNumberMask: '**** **** ****',
   expirationLabel: (expiry: Value) => `EXP ${expiry}`,
@@ -23,4 +34,7 @@ export const PaymentCardStrings = {
   noCardsTitle: 'No cards added yet',
   noCardsDescription: 'Add your credit or debit card to \n raise donations in-store',
   addCardButtonLabel: 'Add card',
+  accessibility: {
+    information: 'Information',
+  },
 };

@@ -31,4 +31,8 @@ export const RouterStrings = {
 
 export const NavigationStrings = {
   back: 'Back',
+  close: 'Close',
+  accessibility: {
+    closeMark: 'closeButtonContainer',
+  },
 };

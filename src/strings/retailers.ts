@@ -76,8 +76,11 @@ export const RetailerCardStrings = {
 };
 
 export const RetailerCategoryStrings = {
+  more: 'more',
   seeMoreBtn: 'See more',
   accessibility: {
+    showAll: (category: Value) => `show all retailers in the ${category} category`,
+    carousel: (category: Value) => `${category} retailer carousel`,
     retailerCard: (retailerName: Value) => `retailerCategory - retailer card - ${retailerName}`,
     seeMoreBtn: 'retailerCategory - see more button',
   },
@@ -103,5 +106,19 @@ export const ListViewStrings = {
     removeIconTouchArea: (row: Value) => `listview - remove button in row ${row}`,
     removeIcon: (row: Value) => `listview - remove icon in row ${row}`,
     removeIconText: (row: Value) => `listview - remove text in row ${row}`,
+  },
+};
+
+export const InAppBrowserStrings = {
+  accessibility: {
+    back: 'Back',
+    forward: 'Forward',
+    reload: 'Reload',
+  },
+};
+
+export const EggHuntStrings = {
+  accessibility: {
+    picture: 'Easter egg',
   },
 };

@@ -75,6 +75,7 @@ export const MiscStrings = {
   facebook: 'Facebook',
   apple: 'Apple',
   accessibility: {
+    icon: (name: Value) => `${name} icon`,
     loadingIndicator: 'Loading indicator',
     notificationBadge: 'Notification badge',
   },
@@ -94,4 +95,11 @@ export const SnackbarStrings = {
 export const VersionStrings = {
   versionText: (appVersion: Value, buildNumber: Value, isProduction: boolean) =>
     `App version: v${appVersion}(${buildNumber})${isProduction ? '' : ' - STAGING'}`,
+};
+
+export const SurveyStrings = {
+  accessibility: {
+    thumbsUp: 'Thumbs up',
+    thumbsDown: 'Thumbs down',
+  },
 };

@@ -105,6 +105,7 @@ export const AppleAuth = {
 };
 
 export const BiometricsStrings = {
+  loginPrompt: (sensor: SensorType) => `${sensor} is required to log in to quillbury`,
   allowFaceID: `Do you want to allow “${AppConfig.appName}” to use FaceID?`,
   allowBiometrics: `Do you want to allow “${AppConfig.appName}” to use Biometrics?`,
 };

@@ -1,5 +1,6 @@
 import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { ActivityUserActionStrings } from '@/strings/activity';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -38,7 +39,9 @@ export function ActivityReport({
           color={colors.ink400}
           style={styles.icon}
         />
-        <Text style={[globalStyles.miniLightFont, globalStyles.colorInk400]}>Report post</Text>
+        <Text style={[globalStyles.miniLightFont, globalStyles.colorInk400]}>
+          {ActivityUserActionStrings.reportPost}
+        </Text>
       </Animated.View>
     </Pressable>
   );

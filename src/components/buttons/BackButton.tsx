@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { NavigationStrings } from '@/strings/navigation';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -22,7 +23,9 @@ export function BackButton({
     <View style={styles.row} aria-label={accessibilityLabel}>
       <Icon name="arrow-left" iconSet="zuny-icons" size={height[16]} color={color} />
       {showLabel && (
-        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Back</Text>
+        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>
+          {NavigationStrings.back}
+        </Text>
       )}
     </View>
   );

@@ -1,5 +1,6 @@
 import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { NavigationStrings } from '@/strings/navigation';
 import { borderWidth, colors, height, spacing, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -36,7 +37,7 @@ export function CloseButton({
   const mark = (
     <View style={[styles.row, touchableStyle]}>
       <View
-        aria-label="closeButtonContainer"
+        aria-label={NavigationStrings.accessibility.closeMark}
         style={[
           styles.glyph,
           showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
@@ -51,7 +52,9 @@ export function CloseButton({
         />
       </View>
       {showLabel && (
-        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>Close</Text>
+        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>
+          {NavigationStrings.close}
+        </Text>
       )}
     </View>
   );
@@ -67,7 +70,7 @@ export function CloseButton({
     <TouchableOpacity
       testID="CloseButton"
       accessibilityRole="button"
-      aria-label="Close"
+      aria-label={NavigationStrings.close}
       hitSlop={14}
       onPress={onPress}
       style={[styles.container, containerStyle]}

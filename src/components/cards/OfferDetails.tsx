@@ -4,6 +4,7 @@ import { parse } from 'date-fns/parse';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { clipboard } from '@/platform/clipboard';
+import { OffersScreenStrings } from '@/strings/offers';
 import { borderRadius, borderWidth, colors, fontSize, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
@@ -43,12 +44,12 @@ export function OfferDetails({ code, expiry, onCopyPress, containerStyle }: Offe
             {code}
           </Text>
           {expiry != null && (
-            <Text style={styles.expiry}>{`Expires on ${formatExpiry(expiry)}`}</Text>
+            <Text style={styles.expiry}>{OffersScreenStrings.expiresOn(formatExpiry(expiry))}</Text>
           )}
         </View>
         <Link
-          text="Copy"
-          accessibilityLabel={`Copy ${code}`}
+          text={OffersScreenStrings.copyCode}
+          accessibilityLabel={OffersScreenStrings.accessibility.copyCode(code)}
           onPress={copy}
           textStyle={styles.copy}
         />

@@ -1,6 +1,7 @@
 import { useState, type ReactNode } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { NavigationStrings } from '@/strings/navigation';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -82,7 +83,7 @@ export function PromoCard({
         <Pressable
           testID={`${testID}CloseIcon`}
           role="button"
-          aria-label="Close"
+          aria-label={NavigationStrings.close}
           onPress={onClosePress}
           style={styles.close}
         >

@@ -2,6 +2,7 @@ import { useState } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
+import { SurveyStrings } from '@/strings/shared';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -52,11 +53,12 @@ type ThumbButtonProps = {
 
 function ThumbButton({ direction, look, selected, onPress }: ThumbButtonProps) {
   const { thumb, border, fill } = thumbs[look];
+  const { thumbsUp, thumbsDown } = SurveyStrings.accessibility;
   return (
     <Pressable
       testID={`${look}Thumbs${direction}`}
       role="button"
-      aria-label={direction === 'Up' ? 'Thumbs up' : 'Thumbs down'}
+      aria-label={direction === 'Up' ? thumbsUp : thumbsDown}
       aria-selected={selected}
       onPress={onPress}
       style={({ pressed }) => [

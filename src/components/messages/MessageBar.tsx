@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { NavigationStrings } from '@/strings/navigation';
 import { borderRadius, borderWidth, colors, height, spacing, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -113,7 +114,7 @@ export function MessageBar({
       <View style={styles.closeHolder}>
         <Pressable
           role="button"
-          aria-label="Close"
+          aria-label={NavigationStrings.close}
           onPress={closeIconPress}
           style={({ pressed }) => [touchTarget(CLOSE_SIZE), pressed && styles.pressed]}
         >

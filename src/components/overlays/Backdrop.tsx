@@ -1,5 +1,7 @@
 import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
+import { NavigationStrings } from '@/strings/navigation';
+
 type BackdropProps = {
   onPress: () => void;
   style?: StyleProp<Animated.WithAnimatedValue<ViewStyle>>;
@@ -11,7 +13,7 @@ export const Backdrop = ({ onPress, style, testID }: BackdropProps) => (
   <Pressable
     testID={testID}
     role="button"
-    aria-label="Close"
+    aria-label={NavigationStrings.close}
     // The Tab key leads through the content alone.
     focusable={false}
     onPress={onPress}

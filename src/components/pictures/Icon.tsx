@@ -2,6 +2,7 @@ import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { createIconSet } from '@/platform/icons';
+import { MiscStrings } from '@/strings/shared';
 
 import { glyphMaps, type GlyphName, type IconSet } from './glyphMaps';
 import { SVG } from '../illustrations';
@@ -46,7 +47,7 @@ export function Icon({ name, size, color, iconSet = 'qby-icons', style, svg = fa
       size={size}
       color={color}
       style={[{ alignSelf: 'center' }, style]}
-      accessibilityLabel={`${name} icon`}
+      accessibilityLabel={MiscStrings.accessibility.icon(name)}
     />
   );
 }

@@ -89,8 +89,8 @@ export function FavouritesStrip({
           </Text>
         </View>
         <Link
-          text="manage"
-          accessibilityLabel="manage favourites"
+          text={HomescreenStrings.manageFavourites}
+          accessibilityLabel={HomescreenStrings.accessibility.manageFavourites}
           textStyle={styles.manage}
           onPress={manageFavourites}
         />

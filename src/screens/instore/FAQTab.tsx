@@ -5,16 +5,8 @@ import { Accordion } from '@/components/lists/Accordion';
 import { AccordionItem } from '@/components/lists/AccordionItem';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
+import { InstoreFAQStrings } from '@/strings/instore';
 import { spacing } from '@/theme';
-
-const QUESTIONS = [
-  'What types of card are supported? ',
-  'How are my details kept secure?',
-  'Can I shop on brand apps?',
-  'Why are the donations rates different?',
-  'Still have questions?',
-];
-const ANSWER = 'Description Description Description';
 
 export function FAQTab() {
   useEffect(() => {
@@ -24,11 +16,11 @@ export function FAQTab() {
   return (
     <View testID="FAQTab" style={styles.tab}>
       <Accordion>
-        {QUESTIONS.map((question, index) => (
+        {InstoreFAQStrings.questions.map((question, index) => (
           <AccordionItem
             key={`faq-item-${index}`}
             title={question}
-            description={ANSWER}
+            description={InstoreFAQStrings.answer}
             viewKey={`test-${index + 1}`}
           />
         ))}

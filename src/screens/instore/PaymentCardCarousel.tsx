@@ -28,7 +28,7 @@ const NoCards = ({
     <TouchableOpacity
       testID="PaymentCardCarousel-Info"
       accessibilityRole="button"
-      aria-label="Information"
+      aria-label={PaymentCardStrings.accessibility.information}
       onPress={onInfoPress}
       style={[styles.info, touchTarget(24)]}
     >

@@ -10,6 +10,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Event, Level } from '@/core/analytics/tables';
 import { systemBack } from '@/platform/systemBack';
 import { WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/webView';
+import { InAppBrowserStrings } from '@/strings/retailers';
 import { colors, height, spacing } from '@/theme';
 
 type ToolProps = {
@@ -95,18 +96,22 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
       <View role="toolbar" style={styles.toolbar}>
         <Tool
           icon="chevron-left"
-          label="Back"
+          label={InAppBrowserStrings.accessibility.back}
           isDisabled={!canGo.back}
           onPress={() => page.current?.goBack()}
         />
         <Tool
           icon="chevron-right"
-          label="Forward"
+          label={InAppBrowserStrings.accessibility.forward}
           isDisabled={!canGo.forward}
           onPress={() => page.current?.goForward()}
         />
         <View style={styles.tool} />
-        <Tool icon="refresh-app-page" label="Reload" onPress={() => page.current?.reload()} />
+        <Tool
+          icon="refresh-app-page"
+          label={InAppBrowserStrings.accessibility.reload}
+          onPress={() => page.current?.reload()}
+        />
       </View>
     </View>
   );

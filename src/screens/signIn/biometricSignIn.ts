@@ -5,7 +5,7 @@ import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { loginExistingUser } from '@/core/session/begin';
 import type { SensorType } from '@/platform/biometrics';
-import { LoginScreenStrings } from '@/strings/signIn';
+import { LoginScreenStrings, BiometricsStrings } from '@/strings/signIn';
 
 import { clearAppleSignInFlag } from './appleRecords';
 import { biometricLogin } from './biometrics';
@@ -15,8 +15,7 @@ export const loginWithBiometrics =
   (sensorType: SensorType, deepLink?: InitialDeepLinkState): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
-      const prompt = `${sensorType} is required to log in to quillbury`;
-      const session = await biometricLogin(prompt, sensorType);
+      const session = await biometricLogin(BiometricsStrings.loginPrompt(sensorType), sensorType);
       if (!session) return;
       dispatch(clearAppleSignInFlag());
       dispatch(loginBegin());

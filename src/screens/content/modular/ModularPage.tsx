@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/buttons/BackButton';
 import type { ModularPageSettings, PagePicture } from '@/core/api/ContentCacheClient';
 import { Picture } from '@/platform/picture';
+import { NavigationStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
 import { contentColour } from './blocks';
@@ -66,7 +67,7 @@ export function ModularPage({
         <Pressable
           testID="modularCampaignClose"
           role="button"
-          aria-label="Back"
+          aria-label={NavigationStrings.back}
           onPress={onPressDismiss}
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
         >

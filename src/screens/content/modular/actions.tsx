@@ -35,7 +35,7 @@ export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
   return (
     <Button
       testID="modularCallToAction"
-      accessibilityLabel="Button to perform an action"
+      accessibilityLabel={ModularTemplateStrings.accessibility.callToAction}
       type={type === 'primary' ? 'primary' : 'secondary'}
       hugType="centered"
       text={text}

@@ -3,6 +3,7 @@ import { Pressable } from 'react-native';
 
 import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { Picture } from '@/platform/picture';
+import { EggHuntStrings } from '@/strings/retailers';
 
 const SIZE = { width: 50, height: 50 };
 
@@ -16,7 +17,7 @@ export function EasterEgg({ campaignData, onPress }: EasterEggProps) {
     <Pressable
       testID="CampaignImageButton"
       role="button"
-      aria-label="Easter egg"
+      aria-label={EggHuntStrings.accessibility.picture}
       onPress={() => {
         setIsPressed(true);
         onPress?.();
