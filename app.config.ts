@@ -1,14 +1,4 @@
-import { mkdirSync, writeFileSync } from 'node:fs';
-import { join } from 'node:path';
-
 import type { ExpoConfig } from 'expo/config';
-import {
-  withAndroidManifest,
-  withAppDelegate,
-  withDangerousMod,
-  withMainActivity,
-  type ConfigPlugin,
-} from 'expo/config-plugins';
 
 import { name } from './app.json';
 import { version } from './package.json';
@@ -22,78 +12,6 @@ const grounds: Record<string, string> = {
   lanternhouse: '#34386b',
   corbelton: '#6b2d3c',
   heronmere: '#1d4f68',
-};
-
-/** The hosts of a fresh native project start "main"; ours start the component that index.ts names. */
-const withRootName: ConfigPlugin = (config) => {
-  const rename = (file: { contents: string }, call: string) => {
-    const renamed = file.contents.replace(`${call}"main"`, `${call}"${name}"`);
-    if (renamed === file.contents) throw new Error(`The native host has no ${call}"main"`);
-    file.contents = renamed;
-  };
-  config = withMainActivity(config, (activity) => {
-    rename(activity.modResults, 'getMainComponentName(): String = ');
-    return activity;
-  });
-  return withAppDelegate(config, (delegate) => {
-    rename(delegate.modResults, 'withModuleName: ');
-    return delegate;
-  });
-};
-
-/** Unless asked for, Android hides the apps that take a shop's telephone number or e-mail address. */
-const withContactApps: ConfigPlugin = (config) =>
-  withAndroidManifest(config, (manifest) => {
-    const opens = (scheme: string) => ({
-      action: [{ $: { 'android:name': 'android.intent.action.VIEW' } }],
-      data: [{ $: { 'android:scheme': scheme } }],
-    });
-    const [query] = manifest.modResults.manifest.queries;
-    query.intent = [...(query.intent ?? []), ...['tel', 'mailto'].map(opens)];
-    return manifest;
-  });
-
-const withXmlResource = (config: ExpoConfig, file: string, content: string) =>
-  withDangerousMod(config, [
-    'android',
-    (project) => {
-      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml');
-      mkdirSync(folder, { recursive: true });
-      writeFileSync(join(folder, `${file}.xml`), content);
-      return project;
-    },
-  ]);
-
-/**
- * Takes the place of the share sheet's own list. A picture of the screen is kept in whichever cache
- * has more room, and that list lacks the one on the memory card.
- */
-const SHARED_FOLDERS = `<?xml version="1.0" encoding="utf-8"?>
-<paths>
-  <cache-path name="cache" path="/" />
-  <external-cache-path name="external_cache" path="/" />
-</paths>
-`;
-
-/** Lets a development build reach the sandbox and the bundler; "adb reverse" takes a phone there. */
-const LOOPBACK_ONLY = `<?xml version="1.0" encoding="utf-8"?>
-<network-security-config>
-  <base-config cleartextTrafficPermitted="false" />
-  <domain-config cleartextTrafficPermitted="true">
-    <domain>localhost</domain>
-    <domain>127.0.0.1</domain>
-    <domain>10.0.2.2</domain>
-  </domain-config>
-</network-security-config>
-`;
-
-const withLoopbackHttp: ConfigPlugin = (config) => {
-  config = withAndroidManifest(config, (manifest) => {
-    const application = manifest.modResults.manifest.application?.[0];
-    if (application) application.$['android:networkSecurityConfig'] = '@xml/network_security';
-    return manifest;
-  });
-  return withXmlResource(config, 'network_security', LOOPBACK_ONLY);
 };
 
 /** What the phones know of the app, for one edition. */
@@ -118,6 +36,9 @@ export default (): ExpoConfig => {
     ios: {
       bundleIdentifier: applicationId,
       buildNumber: bundleVersion,
+      appleTeamId: process.env.APPLE_TEAM_ID || undefined,
+      // It encrypts only its connections and what it keeps on the phone.
+      config: { usesNonExemptEncryption: false },
       supportsTablet: true,
       usesAppleSignIn: true,
       associatedDomains: [`applinks:${linkHost}`],
@@ -149,7 +70,11 @@ export default (): ExpoConfig => {
         'android.permission.READ_EXTERNAL_STORAGE',
         'android.permission.WRITE_EXTERNAL_STORAGE',
         'android.permission.SYSTEM_ALERT_WINDOW',
+        // What the sign-in with Facebook brings along for advertisers.
         'com.google.android.gms.permission.AD_ID',
+        'android.permission.ACCESS_ADSERVICES_AD_ID',
+        'android.permission.ACCESS_ADSERVICES_ATTRIBUTION',
+        'android.permission.ACCESS_ADSERVICES_CUSTOM_AUDIENCE',
       ],
       intentFilters: [
         {
@@ -170,6 +95,12 @@ export default (): ExpoConfig => {
         'expo-notifications',
         { icon: picture('notification'), color, mode: isProduction ? 'production' : 'development' },
       ],
+      ['./plugins/withRootName.ts', name],
+      './plugins/withContactApps.ts',
+      './plugins/withSharedFolders.ts',
+      './plugins/withCompileSdk.ts',
+      './plugins/withMarketingPush.ts',
+      isProduction ? './plugins/withStoreSigning.ts' : './plugins/withLoopbackHttp.ts',
     ],
   };
   if (settings.FACEBOOK_APP_ID) {
@@ -179,10 +110,14 @@ export default (): ExpoConfig => {
     const facebook = { appID: settings.FACEBOOK_APP_ID, clientToken, displayName: edition };
     record.plugins?.push(['react-native-fbsdk-next', facebook]);
   }
-  const config = withXmlResource(
-    withContactApps(withRootName(record)),
-    'share_download_paths',
-    SHARED_FOLDERS,
-  );
-  return isProduction ? config : withLoopbackHttp(config);
+  if (settings.CRASH_REPORTER_DSN) {
+    // Release builds send their source maps there, without which no report can be read.
+    const reports = {
+      url: process.env.SENTRY_URL || undefined,
+      organization: process.env.SENTRY_ORG,
+      project: process.env.SENTRY_PROJECT,
+    };
+    record.plugins?.push(['@sentry/react-native', reports]);
+  }
+  return record;
 };
