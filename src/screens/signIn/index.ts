@@ -1,9 +1,9 @@
-export { BiometricsSettingsScreen } from './BiometricsSettingsScreen';
-export { deleteDeviceKeys, getSensorAndIsEnabled } from './deviceKeys';
-export { LoginScreen } from './LoginScreen';
+export { BiometricsSettingsScreen } from './biometrics/BiometricsSettingsScreen';
+export { deleteDeviceKeys, getSensorAndIsEnabled } from './biometrics/deviceKeys';
+export { LoginScreen } from './login/LoginScreen';
 export { SignUpAdditionalInformationScreen } from './signUp/SignUpAdditionalInformationScreen';
 export { SignUpOptionsContinueSocialScreen } from './signUp/SignUpOptionsContinueSocialScreen';
 export { SignUpOptionsScreen } from './signUp/SignUpOptionsScreen';
 export { SignUpScreen } from './signUp/SignUpScreen';
-export { useBiometrics } from './useBiometrics';
+export { useBiometrics } from './biometrics/useBiometrics';
 export { WelcomeScreen } from './welcome/WelcomeScreen';

@@ -10,7 +10,7 @@ import {
 import { LoginScreenStrings } from '@/strings/signIn';
 import { SignUpStrings } from '@/strings/signUp';
 
-import type { FieldError, FieldRules, useForm } from '../useForm';
+import type { FieldError, FieldRules, useForm } from '../forms/useForm';
 
 const { errors, accessibility } = SignUpStrings;
 

@@ -15,12 +15,16 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
 import { FormScrollView } from '@/platform/keyboard';
-import { SignUpAdditionalInformationStrings, SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
+import {
+  SignUpAdditionalInformationStrings,
+  SignUpOptionsStrings,
+  SignUpStrings,
+} from '@/strings/signUp';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { removeStoredAppleAuth } from '../appleRecords';
-import { useForm } from '../useForm';
+import { removeStoredAppleAuth } from '../social/appleRecords';
+import { useForm } from '../forms/useForm';
 import { ChosenCause } from './ChosenCause';
 import { createAccount } from './createAccount';
 import { useChosenCause, type Invitation } from './invitation';

@@ -9,7 +9,7 @@ import { FormScrollView } from '@/platform/keyboard';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { ColumnBackButton } from '../ColumnBackButton';
+import { ColumnBackButton } from '../forms/ColumnBackButton';
 import { OnceTermsLoaded } from './OnceTermsLoaded';
 
 /** The screens share one busy state and one error text: each leaves them clean for the next. */

@@ -14,7 +14,7 @@ import { spacing } from '@/theme';
 import { APPLE_TERMS } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
 
-import type { FacebookData } from '../facebookSignIn';
+import type { FacebookData } from '../social/facebookSignIn';
 import { ChosenCause } from './ChosenCause';
 import { MarketingCheckboxes, TermsStatement } from './Consent';
 import { useFormReset } from './SignUpLayout';

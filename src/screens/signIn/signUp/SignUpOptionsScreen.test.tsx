@@ -8,7 +8,7 @@ import { appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { links } from '@/platform/links';
 
-import { Base64 } from '../base64';
+import { Base64 } from '../social/base64';
 import type { Invitation } from './invitation';
 import { SignUpOptionsScreen } from './SignUpOptionsScreen';
 import { RADIO_GROUP, showSignUp } from './testing';

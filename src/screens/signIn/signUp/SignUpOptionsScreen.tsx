@@ -18,7 +18,7 @@ import { MiscStrings } from '@/strings/shared';
 import { SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
 import { spacing } from '@/theme';
 
-import { SocialButton } from '../SocialButton';
+import { SocialButton } from '../social/SocialButton';
 import { ChosenCause } from './ChosenCause';
 import {
   MarketingCheckboxes,

@@ -12,12 +12,12 @@ import { LoginScreenStrings } from '@/strings/signIn';
 import { SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
 import { globalStyles } from '@/theme/textStyles';
 
-import { deleteKeys, enrollUserBiometrics } from '../biometrics';
-import { BiometricsSwitch } from '../BiometricsSwitch';
-import { TitledPasswordInput } from '../TitledPasswordInput';
-import type { BiometricEnrolmentOptions } from '../types';
-import { useBiometrics } from '../useBiometrics';
-import { useForm, type FieldRules } from '../useForm';
+import { deleteKeys, enrollUserBiometrics } from '../biometrics/enrolment';
+import { BiometricsSwitch } from '../biometrics/BiometricsSwitch';
+import { TitledPasswordInput } from '../forms/TitledPasswordInput';
+import type { BiometricEnrolmentOptions } from '../biometrics/types';
+import { useBiometrics } from '../biometrics/useBiometrics';
+import { useForm, type FieldRules } from '../forms/useForm';
 import { ChosenCause } from './ChosenCause';
 import {
   MarketingCheckboxes,

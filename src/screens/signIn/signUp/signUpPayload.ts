@@ -3,7 +3,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import type { TermsAndConditionsState } from '@/core/store/slices/termsAndConditions';
 import type { SignUpSource } from '@/core/session/begin';
 
-import { acceptedTerms } from '../acceptedTerms';
+import { acceptedTerms } from './acceptedTerms';
 
 type NewMember = Pick<SignUpPayload, 'firstName' | 'lastName' | 'email' | 'password'>;
 

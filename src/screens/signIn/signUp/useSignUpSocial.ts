@@ -18,17 +18,17 @@ import {
   readAppleAuthDetails,
   readStartedAppleSignUp,
   storeAppleAuthDetails,
-} from '../appleRecords';
-import { authenticateWithApple, isAppleCancellation } from '../appleSignIn';
-import { decodeJWTPayload } from '../base64';
+} from '../social/appleRecords';
+import { authenticateWithApple, isAppleCancellation } from '../social/appleSignIn';
+import { decodeJWTPayload } from '../social/base64';
 import {
   authenticateWithFacebook,
   getFacebookProfile,
   makeFacebookData,
   NO_FACEBOOK_DETAILS,
   type FacebookData,
-} from '../facebookSignIn';
-import { signUpSocial } from '../socialSignUp';
+} from '../social/facebookSignIn';
+import { signUpSocial } from '../social/socialSignUp';
 import { useChosenCause, type Invitation } from './invitation';
 import { makeSignUpPayload, type OAuthData } from './signUpPayload';
 

@@ -14,7 +14,7 @@ import { WelcomeScreenStrings } from '@/strings/signIn';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { clearAppleSignInFlag } from '../appleRecords';
+import { clearAppleSignInFlag } from '../social/appleRecords';
 import { LogInButton, WelcomeLayout } from './WelcomeLayout';
 
 const LOGO = { width: 240, height: 40.5, viewBox: '0 0 160 27' };

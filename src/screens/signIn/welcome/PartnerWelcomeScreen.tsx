@@ -22,7 +22,7 @@ import { spacing } from '@/theme';
 import { GET_WHITELABEL_WELCOME_LOGO, QBYLOGO, QBYLOGO_IMAGE_DIMENSIONS } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
 
-import { clearAppleSignInFlag } from '../appleRecords';
+import { clearAppleSignInFlag } from '../social/appleRecords';
 import { LogInButton, WelcomeLayout } from './WelcomeLayout';
 
 /** The first thing that a visitor of a partner edition sees. */

@@ -4,7 +4,7 @@ import type { SignUpPayload } from '@/core/api/signIn';
 import type { AppThunk } from '@/core/store';
 
 import { removeStoredAppleAuth } from './appleRecords';
-import { createAccount } from './signUp/createAccount';
+import { createAccount } from '../signUp/createAccount';
 
 /** Makes the account of somebody whom Apple or Facebook has vouched for, and signs them in. */
 export const signUpSocial =

@@ -19,7 +19,7 @@ import { BiometricsSettingsStrings as strings } from '@/strings/signIn';
 import { colors, spacing, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { enrollUserBiometricsInAppSettings, setBiometricPermissionCheckFlag } from './biometrics';
+import { enrollUserBiometricsInAppSettings, setBiometricPermissionCheckFlag } from './enrolment';
 import { useBiometrics } from './useBiometrics';
 
 /** Lets a member sign in with a fingerprint or their face, or stop it. */

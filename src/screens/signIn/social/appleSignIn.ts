@@ -32,8 +32,8 @@ import {
   storeStartedAppleSignUp,
 } from './appleRecords';
 import { Base64 } from './base64';
-import { enrollUserBiometrics } from './biometrics';
-import type { BiometricEnrolmentOptions } from './types';
+import { enrollUserBiometrics } from '../biometrics/enrolment';
+import type { BiometricEnrolmentOptions } from '../biometrics/types';
 
 const source = 'Apple';
 

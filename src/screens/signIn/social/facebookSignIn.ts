@@ -20,8 +20,8 @@ import { OfflineStrings } from '@/strings/shared';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { decodeJWTPayload } from './base64';
-import { enrollUserBiometrics } from './biometrics';
-import type { BiometricEnrolmentOptions } from './types';
+import { enrollUserBiometrics } from '../biometrics/enrolment';
+import type { BiometricEnrolmentOptions } from '../biometrics/types';
 
 const source = 'Facebook';
 

@@ -7,8 +7,8 @@ import { loginExistingUser } from '@/core/session/begin';
 import type { SensorType } from '@/platform/biometrics';
 import { LoginScreenStrings, BiometricsStrings } from '@/strings/signIn';
 
-import { clearAppleSignInFlag } from './appleRecords';
-import { biometricLogin } from './biometrics';
+import { clearAppleSignInFlag } from '../social/appleRecords';
+import { biometricLogin } from './enrolment';
 
 /** Signs in with the device's fingerprint or face. A member who gives up just stays on the form. */
 export const loginWithBiometrics =

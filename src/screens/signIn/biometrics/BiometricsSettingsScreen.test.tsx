@@ -7,7 +7,7 @@ import { biometrics } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 
 import { BiometricsSettingsScreen } from './BiometricsSettingsScreen';
-import { showSignUp } from './signUp/testing';
+import { showSignUp } from '../signUp/testing';
 
 afterEach(() => jest.restoreAllMocks());
 

@@ -8,7 +8,7 @@ import {
   enrollUserBiometrics,
   enrollUserBiometricsInAppSettings,
   shouldShowBiometricsWarning,
-} from './biometrics';
+} from './enrolment';
 import { loginWithBiometrics } from './biometricSignIn';
 import {
   fakeMemberService,

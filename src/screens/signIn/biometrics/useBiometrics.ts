@@ -9,7 +9,7 @@ import {
   deleteKeys,
   getBiometricDisplayPrompt,
   getBiometricPermissionCheck,
-} from './biometrics';
+} from './enrolment';
 import { getSensorAndIsEnabled } from './deviceKeys';
 
 const TOGGLE = `mobile-app-enable-biometrics-${windowFacts.platformName}`;

@@ -30,18 +30,18 @@ import { LoginScreenStrings } from '@/strings/signIn';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { clearAppleSignInFlag } from './appleRecords';
-import { loginViaApple, signInWithAppleViaBrowser } from './appleSignIn';
-import { setBiometricPermissionCheckFlag } from './biometrics';
-import { loginWithBiometrics } from './biometricSignIn';
-import { BiometricsSwitch } from './BiometricsSwitch';
-import { ColumnBackButton } from './ColumnBackButton';
+import { clearAppleSignInFlag } from '../social/appleRecords';
+import { loginViaApple, signInWithAppleViaBrowser } from '../social/appleSignIn';
+import { setBiometricPermissionCheckFlag } from '../biometrics/enrolment';
+import { loginWithBiometrics } from '../biometrics/biometricSignIn';
+import { BiometricsSwitch } from '../biometrics/BiometricsSwitch';
+import { ColumnBackButton } from '../forms/ColumnBackButton';
 import { login } from './emailSignIn';
-import { loginViaFacebook } from './facebookSignIn';
-import { SocialButton } from './SocialButton';
-import { TitledPasswordInput } from './TitledPasswordInput';
-import { useBiometrics } from './useBiometrics';
-import { useForm } from './useForm';
+import { loginViaFacebook } from '../social/facebookSignIn';
+import { SocialButton } from '../social/SocialButton';
+import { TitledPasswordInput } from '../forms/TitledPasswordInput';
+import { useBiometrics } from '../biometrics/useBiometrics';
+import { useForm } from '../forms/useForm';
 
 const { error: errors, accessibility } = LoginScreenStrings;
 

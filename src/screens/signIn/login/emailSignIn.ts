@@ -7,8 +7,8 @@ import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appSt
 import { loginExistingUser } from '@/core/session/begin';
 import { LoginScreenStrings } from '@/strings/signIn';
 
-import { enrollUserBiometrics } from './biometrics';
-import type { BiometricEnrolmentOptions } from './types';
+import { enrollUserBiometrics } from '../biometrics/enrolment';
+import type { BiometricEnrolmentOptions } from '../biometrics/types';
 
 /** Signs in with an e-mail address and a password. */
 export const login =
