@@ -20,7 +20,7 @@ const load = async (causes: Record<string, object>) => {
     return causes[hash] ? { details: { cause: causes[hash] } } : { status: 404, data: {} };
   });
   const store = setupStore();
-  await store.dispatch(getFeaturedCausesData('SignUp'));
+  await store.dispatch(getFeaturedCausesData('SignUp')).catch(() => {});
   return store.getState();
 };
 

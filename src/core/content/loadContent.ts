@@ -9,7 +9,7 @@ type ContentLoad<Content> = {
   load: () => Promise<Content>;
 };
 
-/** For what a page can do without: a failure is reported, and leaves what was there before. */
+/** Keeps content in the store. A failure is reported, then thrown for the page to show. */
 export const loadContent =
   <Content>({ loading, content, failure, load }: ContentLoad<Content>) =>
   (route: string): AppThunk<Promise<void>> =>
@@ -20,6 +20,8 @@ export const loadContent =
       dispatch({ type: content, payload: await load() });
     } catch (error) {
       reportFailure(failure, error);
+      throw error;
+    } finally {
+      dispatch({ type: loading, payload: false });
     }
-    dispatch({ type: loading, payload: false });
   };

@@ -21,8 +21,8 @@ import { CAUSE_COLUMNS } from './causeColumns';
 const CARD_WIDTH = 288;
 
 type FeaturedCausesContentProps = {
-  causes: FeaturedCause[];
-  isLoading: boolean;
+  /** Missing while they are on their way. */
+  causes?: FeaturedCause[];
   hideHeader?: boolean;
 };
 
@@ -57,13 +57,9 @@ const renderBig = (cause: FeaturedCause, index: number) => (
 const keyOf = ({ causeHash }: FeaturedCause) => causeHash;
 
 /** The suggested causes: a row on phones, a grid on tablets. */
-export function FeaturedCausesContent({
-  causes,
-  isLoading,
-  hideHeader = false,
-}: FeaturedCausesContentProps) {
+export function FeaturedCausesContent({ causes, hideHeader = false }: FeaturedCausesContentProps) {
   const { breakpoint, isWide, pageMargin } = useLayout();
-  if (isLoading) {
+  if (!causes) {
     return (
       <View style={styles.loading}>
         <Loader size={height[40]} color={colors.secondary} />

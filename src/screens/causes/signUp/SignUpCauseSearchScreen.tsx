@@ -4,6 +4,8 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Text } from '@/components/texts/Text';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -48,13 +50,13 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
   const enableCausePartnership = route.params?.enableCausePartnership ?? false;
   const dispatch = useAppDispatch();
   const { pageMargin } = useLayout();
-  const { contentLoading, content } = useAppSelector((state) => state.featuredCauses);
+  const { content } = useAppSelector((state) => state.featuredCauses);
   const texts = usePartnerTexts(enableCausePartnership);
 
   useScreenDisplayedEvent('signUpCauseSearch');
+  const featured = useLoaded(() => dispatch(getFeaturedCausesData(ROUTES.SignUpCauseSearch)));
   useEffect(() => {
     dispatch(getMarketingTermsContent(ROUTES.SignUpCauseSearch));
-    dispatch(getFeaturedCausesData(ROUTES.SignUpCauseSearch));
   }, [dispatch]);
 
   if (texts === undefined) return <FullScreenSpinner />;
@@ -73,12 +75,9 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
         onPress={() => navigate(ROUTES.SignUpCauseSearchEntry, { enableCausePartnership })}
       />
     </View>,
-    <FeaturedCausesContent
-      key="causes"
-      causes={causes}
-      isLoading={contentLoading}
-      hideHeader={enableCausePartnership}
-    />,
+    <Loaded key="causes" of={featured} placeholder={<FeaturedCausesContent />}>
+      {() => <FeaturedCausesContent causes={causes} hideHeader={enableCausePartnership} />}
+    </Loaded>,
   ];
   return (
     // A list, because the grid of causes is one and may not lie in a plain scroll view.
