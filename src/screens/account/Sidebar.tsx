@@ -4,7 +4,7 @@ import { Pressable, ScrollView, StatusBar, StyleSheet, View } from 'react-native
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Icon } from '@/components/pictures/Icon';
-import { SendStart } from '@/components/headers/SendStart';
+import { SendStart } from '@/components/illustrations/SendStart';
 import { SettingRow } from '@/components/lists/SettingRow';
 import { Text } from '@/components/texts/Text';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';

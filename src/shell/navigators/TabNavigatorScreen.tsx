@@ -30,7 +30,7 @@ import {
   PoundActive,
   Tag,
   TagActive,
-} from '@/components/headers/tabIcons';
+} from '@/components/illustrations/tabIcons';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
