@@ -37,6 +37,7 @@ body{font:14px/1.5 system-ui,sans-serif;color:#0c4758;margin:24px;max-width:1200
 <script>async function send(form){await fetch(form.action,{method:'POST',body:JSON.stringify(Object.fromEntries(new FormData(form)))});location.reload()}</script>
 <h1>quillbury sandbox</h1><h2>Members</h2><table>${members}</table><h2>Services</h2><table>${switches}</table>
 <form method="post" action="/sandbox/reset" onsubmit="send(this);return false"><button>Start afresh</button></form>
+<form method="post" action="/sandbox/end-sessions" onsubmit="send(this);return false"><button>End every session</button></form>
 <h2>Feature toggles</h2><ul>${flags}</ul><h2>Requests, newest first</h2><table>${calls}</table>`);
 }
 
@@ -56,6 +57,13 @@ export const controlPanel = {
       'POST toggle',
       ({ toggles, body }) => {
         toggles[body.name] = body.isOn;
+        return {};
+      },
+    ],
+    [
+      'POST end-sessions',
+      ({ world }) => {
+        world.sessions.clear();
         return {};
       },
     ],
