@@ -76,6 +76,10 @@ export const loadInitialState =
   (target: StartupTarget | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
     newestTarget = target;
+    // An earlier pass may have ended on the offline or the error screen.
+    dispatch(
+      setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
+    );
     try {
       await startFromRecord(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
     } catch (error) {
@@ -83,13 +87,7 @@ export const loadInitialState =
     }
   };
 
-/** Goes on with a start that has ended on the offline or the error screen. */
-export const resumeStart = (): AppThunk<Promise<void>> => (dispatch) => {
-  dispatch(
-    setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
-  );
-  return dispatch(loadInitialState(newestTarget));
-};
+export const resumeStart = () => loadInitialState(newestTarget);
 
 /** Signs the member out and writes the install record anew, in case that it is what failed. */
 export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
