@@ -144,7 +144,8 @@ test('on a tablet the logo follows when its header has been scrolled away', asyn
     fireEvent.scroll(screen.getByTestId('TabletCausePage'), {
       nativeEvent: { contentOffset: { y, x: 0 }, ...size },
     });
-    expect(screen.getByTestId('TabletStickyHeader')).toHaveStyle({ transform: [{ translateY }] });
+    const bar = screen.getByTestId('TabletStickyHeader', { includeHiddenElements: true });
+    expect(bar).toHaveStyle({ transform: [{ translateY }] });
   }
   fireEvent.press(screen.getByRole('button', { name: 'Top supporters' }));
   expect(await screen.findByText('Leaderboard')).toBeTruthy();

@@ -1,6 +1,6 @@
+import type { ReactNode } from 'react';
 import { StyleSheet, View, type LayoutChangeEvent } from 'react-native';
 
-import { Breakpoint } from '@/components/layout/Breakpoint';
 import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
@@ -8,53 +8,60 @@ import { buildCauseAmount, CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { LoadingCauseInformation } from '../pieces/LoadingCauseInformation';
-import { Location } from '../pieces/Location';
-import type { CauseDetailsRecord } from './causeDetailsRecord';
-import { InviteButton } from './InviteButton';
+import { LoadingCauseInformation } from './LoadingCauseInformation';
+import { Location } from './Location';
 import { WaveTexture } from './WaveTexture';
 
 type TabletHeaderProps = {
-  causeDetails?: CauseDetailsRecord;
   /** Missing while it loads. */
-  inviteText?: string;
-  /** Of the block of texts. */
+  cause?: {
+    name?: string;
+    location?: string;
+    amountRaised: string;
+    supporters: string;
+    logoUrl?: { uri: string };
+  };
+  /** What stands in the larger letters. */
+  emphasis: 'name' | 'amount';
+  button: ReactNode;
   onLayout: (event: LayoutChangeEvent) => void;
 };
 
-/** The top of the Cause tab on a tablet. */
-export function TabletHeader({ causeDetails, inviteText, onLayout }: TabletHeaderProps) {
-  const { breakpoint, pageMargin } = useLayout();
+const larger = [globalStyles.zuny2xlLightFont, globalStyles.colorInk500];
+const smaller = [globalStyles.zunyxlLightFont, globalStyles.colorInk500];
+
+/** The top of a cause's page on a tablet. */
+export function TabletHeader({ cause, emphasis, button, onLayout }: TabletHeaderProps) {
+  const { width, pageMargin } = useLayout();
   const sides = { paddingHorizontal: pageMargin };
-  if (!causeDetails || inviteText === undefined) {
+  if (!cause) {
     return (
-      <View style={[styles.loading, sides]}>
+      <View onLayout={onLayout} style={[styles.loading, sides]}>
         <LoadingCauseInformation imageAlign="right" imageSize="M" />
       </View>
     );
   }
-  const { name, location, amountRaised, supporters, logoUrl } = causeDetails;
-  const logoSide = breakpoint === Breakpoint.Breakpoint1366 ? 320 : 160;
+  const logoSide = width >= 1336 ? 320 : 160;
   return (
-    <View style={[styles.header, sides]}>
+    <View onLayout={onLayout} style={[styles.header, sides]}>
       <WaveTexture />
-      <View testID="InfoContainer" onLayout={onLayout} style={styles.info}>
-        <Text role="heading" style={[globalStyles.zuny2xlLightFont, globalStyles.colorInk500]}>
-          {name}
+      <View testID="InfoContainer" style={styles.info}>
+        <Text role="heading" style={emphasis === 'name' ? larger : smaller}>
+          {cause.name}
         </Text>
-        <Location text={location} />
+        <Location text={cause.location} />
         <View>
-          <Text style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
-            {buildCauseAmount(amountRaised)}
+          <Text style={emphasis === 'amount' ? larger : smaller}>
+            {buildCauseAmount(cause.amountRaised)}
           </Text>
           <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
-            {CauseStrings.headerSupporters(supporters)}
+            {CauseStrings.headerSupporters(cause.supporters)}
           </Text>
         </View>
-        <InviteButton text={inviteText} />
+        <View style={styles.button}>{button}</View>
       </View>
       <Image
-        source={logoUrl}
+        source={cause.logoUrl}
         width={logoSide}
         height={logoSide}
         containerBackgroundColor={colors.white}
@@ -75,4 +82,5 @@ const styles = StyleSheet.create({
     backgroundColor: colors.secondary,
   },
   info: { width: '60%', gap: spacing[16] },
+  button: { alignSelf: 'flex-start' },
 });

@@ -10,5 +10,5 @@ export const WaveTexture = () => (
 );
 
 const styles = StyleSheet.create({
-  texture: { position: 'absolute', right: 0, top: -80, opacity: 0.5, pointerEvents: 'none' },
+  texture: { position: 'absolute', top: 0, right: 0, opacity: 0.5, pointerEvents: 'none' },
 });
