@@ -10,8 +10,8 @@ import { bundle } from '../scripts/bundle.mjs';
 import { serveSite } from '../scripts/staticSite.mjs';
 
 /** Bundles the app for the browser and serves it beside a sandbox of its own. */
-export async function openApp({ edition = 'quillbury' } = {}) {
-  const sandbox = await startSandbox({ port: 0, edition });
+export async function openApp({ edition = 'quillbury', slowMs } = {}) {
+  const sandbox = await startSandbox({ port: 0, edition, slowMs });
   const folder = mkdtempSync(join(tmpdir(), 'quillbury-e2e-'));
   bundle('web', folder, { env: { SANDBOX_ORIGIN: sandbox.site, APP_NAME: edition } });
   const site = await serveSite(folder);

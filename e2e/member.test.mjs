@@ -3,10 +3,11 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { closeWelcomeCards, openApp, signIn } from './app.mjs';
+import { findRepeated, listControls, measureShifts, untilQuiet } from './start.mjs';
 
 let app;
 before(async () => {
-  app = await openApp();
+  app = await openApp({ slowMs: 700 });
 });
 after(() => app?.close());
 
@@ -28,8 +29,6 @@ for (const size of ['phone', 'tablet']) {
     await signIn(page);
     await press('Not now');
     await shows('£105.77 raised');
-    // The last card to come moves what lies below it.
-    await shows('Never miss a donation');
 
     await page
       .getByLabel(/Fernway Travel/)
@@ -54,6 +53,36 @@ for (const size of ['phone', 'tablet']) {
     await page.getByLabel('login screen - enter username').waitFor();
     assert.equal(sent('POST', '/api/auth/logout').length, 1);
 
+    await done();
+  });
+}
+
+for (const size of ['phone', 'tablet']) {
+  test(`a start asks for nothing twice, and home stands still (${size})`, async () => {
+    app.sandbox.reset();
+    const { page, done } = await app.visit(size);
+    await closeWelcomeCards(page);
+    await page.getByText('Log in to your existing account').click();
+    await signIn(page);
+    await page.getByText('Not now', { exact: true }).click();
+    await page.getByText('Your favourites').waitFor();
+
+    for (const flags of ['on time', 'late']) {
+      await untilQuiet(app.sandbox.requests);
+      app.sandbox.faults.set('feature flags', flags === 'late' ? 'slow' : 'well');
+      app.sandbox.requests.length = 0;
+      await page.reload();
+      await page.getByText('Your favourites').waitFor();
+      const controls = await page.evaluate(listControls);
+      await untilQuiet(app.sandbox.requests);
+
+      assert.deepEqual(findRepeated(app.sandbox.requests), [], `flags ${flags}`);
+      const later = await page.evaluate(listControls);
+      const moved = controls.filter((control) => !later.includes(control));
+      assert.deepEqual(moved, [], `flags ${flags}`);
+      const shifts = await page.evaluate(measureShifts);
+      assert.ok(shifts < 0.05, `flags ${flags}: things moved by ${shifts}`);
+    }
     await done();
   });
 }

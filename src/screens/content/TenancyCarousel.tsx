@@ -123,6 +123,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
   if (!content.slides?.length) return null;
 
   const slides = listSlides(content, retailers);
+  const mayGetLogo = (slide: ListedSlide) => !retailers && Boolean(slide.retailerHash);
   const isAlone = !isWide && slides.length === 1;
   const phoneWidth = isAlone ? width - 2 * spacing[12] : Math.min(width - spacing[64], 304);
   const cards = slides.map((slide) => (
@@ -130,7 +131,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
       key={slide.index}
       title={titleOf(slide)}
       subtitle={isBigDonations(slide) ? BigDonationScreenStrings.subtitle : slide.slideDescription}
-      retailerLogo={retailers && (slide.retailerData?.logoUri ?? '')}
+      retailerLogo={slide.retailerData?.logoUri ?? (mayGetLogo(slide) ? undefined : '')}
       backgroundImage={slide.image?.file?.url}
       onPress={makeOnPressHandler(slide, dispatch, navigation)}
       {...(isWide ? { isTablet: true } : { width: phoneWidth, slideType: slide.slideType })}
