@@ -1,6 +1,5 @@
 /** Reads the content service's entries from the cache that the fundraising service keeps of them. */
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
 
@@ -85,7 +84,7 @@ async function reportedAs<Result>(
   try {
     return await step();
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message, error });
+    reportFailure(message, error);
     throw error;
   }
 }
@@ -188,7 +187,7 @@ export const ContentCacheClient = {
       const content = await getContentByTypeAndId<Entry>('home_header', id);
       return { type, content };
     } catch (error) {
-      Analytics.monitoring(Level.Error, { message: 'getHomePageHeader threw an error', error });
+      reportFailure('getHomePageHeader threw an error', error);
       return { type, content: null };
     }
   },

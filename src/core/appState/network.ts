@@ -2,9 +2,8 @@
 import { connectivity } from '@/platform/connectivity';
 import { crashReporter } from '@/platform/crashReporter';
 
-import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
 import { errorToText } from '../helpers/failure';
-import { Level } from '../analytics/tables';
 import { getInstallationId } from '../http/installStore';
 import { LogObject } from '../native/NativeBridge';
 import { rememberRoute } from '../navigation/navigationRef';
@@ -60,9 +59,8 @@ export const checkConnection =
 
 /** Reports the error when called; the action that it gives shows the error screen. */
 export function displayFatalError(message: string, error: unknown): AppThunk {
-  const cause = errorToText(error);
-  LogObject('DISPLAY FATAL ERROR :: ', { message, stringifiedError: cause });
-  Analytics.monitoring(Level.Error, { message, error: cause });
+  LogObject('DISPLAY FATAL ERROR :: ', { message, stringifiedError: errorToText(error) });
+  reportFailure(message, error);
   return (dispatch) => {
     dispatch(setFatalError());
     dispatch(setInitialNavigationState({ appIsLoading: false, fatalError: true }));

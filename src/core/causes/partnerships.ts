@@ -1,4 +1,4 @@
-import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import { setPartnershipsData } from '../appState/actions';
 import type { AppThunk } from '../store';
@@ -8,10 +8,7 @@ export async function getWhitelabelPartnerships(): Promise<string[]> {
   try {
     return (await ApiClient.getPartnerships()) ?? [];
   } catch (error) {
-    Analytics.monitoring(Analytics.Level.Error, {
-      message: 'Error fetching whitelabel partnerships and causes',
-      error,
-    });
+    reportFailure('Error fetching whitelabel partnerships and causes', error);
     return [];
   }
 }

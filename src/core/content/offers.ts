@@ -1,5 +1,6 @@
 /** The offers and promotional cards of the Offers tab. */
 import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
 import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import { ContentCacheClient, type ModularTemplateEntry } from '../api/ContentCacheClient';
@@ -66,11 +67,8 @@ const findCurrentOffers = (blocks: ModularTemplateEntry['modularBlocks']) =>
 function isRetailerHash({ retailerHash: hash, description }: OfferEntry) {
   const isValid = /^[0-9a-f]{40}$/.test(hash);
   if (!isValid) {
-    Analytics.monitoring(Level.Error, {
-      message: 'ContentCache trending invalid offer',
-      hash,
-      description,
-    });
+    const message = 'ContentCache trending invalid offer';
+    Analytics.monitoring(Level.Error, { message, hash, description });
   }
   return isValid;
 }
@@ -131,10 +129,7 @@ async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
     show(findPromotionalCards(modularBlocks), sections);
   } catch (error) {
     show([], null);
-    Analytics.monitoring(Level.Error, {
-      message: 'ContentCache trending offers - caught exception',
-      error,
-    });
+    reportFailure('ContentCache trending offers - caught exception', error);
   }
   dispatch({ type: ACTIONS.SetOffersLoading, payload: false });
 }

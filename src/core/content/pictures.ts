@@ -1,5 +1,4 @@
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import type { ContentAsset } from '../api/ContentCacheClient';
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
@@ -14,8 +13,8 @@ export const makeImagePath = (asset?: ContentAsset | null) =>
 export async function getLottieAnimation(url: string): Promise<object | null> {
   try {
     return (await httpClient.get<object>(url)).data;
-  } catch (err) {
-    Analytics.monitoring(Level.Error, { message: 'Lottie Animation - failed to load', err });
+  } catch (error) {
+    reportFailure('Lottie Animation - failed to load', error);
     return null;
   }
 }

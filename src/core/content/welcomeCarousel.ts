@@ -2,8 +2,7 @@
 import { storage } from '@/platform/storage';
 import { windowFacts } from '@/platform/windowFacts';
 
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { ContentCacheClient } from '../api/ContentCacheClient';
 
@@ -44,7 +43,7 @@ export async function getWelcomeCarousel(): Promise<WelcomeCarouselCard[] | null
     const [entry = cards.defaultEntries[0]] = cards[`${windowFacts.platformName}Entries`] ?? [];
     return entry.carousel;
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'Failed to retrieve welcome carousel', error });
+    reportFailure('Failed to retrieve welcome carousel', error);
     return null;
   }
 }

@@ -4,6 +4,7 @@ import { useCallback, useEffect, useState } from 'react';
 import { storage } from '@/platform/storage';
 
 import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
 import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
@@ -82,10 +83,7 @@ export async function checkIsGuidedFavouritesEnabled() {
   try {
     return !(await ApiClient.getFeatureToggles())[GUIDED_FAVOURITES_OFF];
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: `Failed read "${GUIDED_FAVOURITES_OFF}" flag`,
-      error,
-    });
+    reportFailure(`Failed read "${GUIDED_FAVOURITES_OFF}" flag`, error);
     return false;
   }
 }

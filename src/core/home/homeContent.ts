@@ -5,9 +5,7 @@ import { parseISO } from 'date-fns/parseISO';
 import { crashReporter } from '@/platform/crashReporter';
 import { windowFacts } from '@/platform/windowFacts';
 
-import { Analytics } from '../analytics/Analytics';
-import { describeFailure } from '../helpers/failure';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { isWithinDateRange } from '../helpers/dates';
 import { favouritesHeader } from '../helpers/storedTexts';
@@ -321,10 +319,7 @@ export async function getHomepageContentV2(
     return markFirstRetailer(blocks).map(mapSection);
   } catch (error) {
     crashReporter.recordError(error);
-    Analytics.monitoring(Level.Error, {
-      message: 'ContentCache homepage - caught exception',
-      error: describeFailure(error).message,
-    });
+    reportFailure('ContentCache homepage - caught exception', error);
     throw error;
   }
 }

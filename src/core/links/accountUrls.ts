@@ -1,5 +1,4 @@
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 
@@ -9,10 +8,7 @@ async function hasNewAccountPages() {
   try {
     return (await ApiClient.getFeatureToggles())['mobile-app-new-account-links'];
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Failed to fetch feature toggles',
-      error: (error as Error).message,
-    });
+    reportFailure('Failed to fetch feature toggles', error);
     return false;
   }
 }

@@ -1,21 +1,70 @@
-import type { NavigationObject } from '../navigation/navigationRef';
-import { ROUTES } from '../navigation/routes';
+/**
+ * The one rule for addresses that come from content: a text, a card, a push message, what a cause's
+ * administrator typed. The app's own addresses open their screen and never sign anybody in; pages,
+ * mail and phone numbers open outside; anything else opens nothing.
+ */
+import { links } from '@/platform/links';
+
+import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
+import { AppConfig } from '../config/AppConfig';
+import { navigation } from '../navigation/navigationRef';
+import { ROUTES, type RouteName } from '../navigation/routes';
 import { navigateToScreen } from '../ports';
-import type { AppThunk } from '../store';
+import { store } from '../store';
 import { matchScreenToRoute } from './deepLinks';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 import { isQbyUrl, splitUrlIntoRouteAndParams } from './visitLinks';
 
-/** Goes where a link of the content service leads: into the app, or to a page in the browser. */
-export const processDestinationUrl =
-  (url: string | null | undefined, navigation: NavigationObject): AppThunk =>
-  (dispatch) => {
-    if (!url) return;
-    if (!isQbyUrl(url)) {
-      openAuthenticatedUrl(url);
-      return;
-    }
-    const [word = '', parameter] = splitUrlIntoRouteAndParams(url);
-    const route = matchScreenToRoute(word) ?? ROUTES.HomeTab;
-    dispatch(navigateToScreen(navigation, route, parameter?.split('?at=')[0]));
-  };
+type Destination =
+  | { opens: 'screen'; route: RouteName; parameter?: string }
+  | { opens: 'page' | 'otherApp'; url: string };
+
+export function readDestination(address: string): Destination {
+  const url = address.trim();
+  if (isQbyUrl(url)) {
+    const [withoutSession] = url.split(/[?&]fp=/i);
+    const [word = '', parameter] = splitUrlIntoRouteAndParams(withoutSession);
+    return {
+      opens: 'screen',
+      route: matchScreenToRoute(word) ?? ROUTES.HomeTab,
+      parameter: parameter?.split('?at=')[0],
+    };
+  }
+  if (/^https?:\/\//i.test(url)) return { opens: 'page', url };
+  if (url.startsWith('/')) return { opens: 'page', url: AppConfig.mainWebsiteUrl + url };
+  if (/^(mailto|tel):/i.test(url)) return { opens: 'otherApp', url };
+  throw new Error('Content may not open such an address');
+}
+
+const showScreen = ({ route, parameter }: Extract<Destination, { opens: 'screen' }>) =>
+  store.dispatch(navigateToScreen(navigation, route, parameter));
+
+/** Follows a link; a web page opens as it is. Fails when nothing could be opened. */
+export async function openContentLink(address: string) {
+  const destination = readDestination(address);
+  if (destination.opens === 'screen') await showScreen(destination);
+  else await links.openURL(destination.url);
+}
+
+/** Goes where a card or a button of the content leads; a web page opens signed in as the member. */
+export async function processDestinationUrl(address: string | null | undefined) {
+  if (!address) return;
+  try {
+    const destination = readDestination(address);
+    if (destination.opens === 'page') openAuthenticatedUrl(destination.url);
+    else await openContentLink(address);
+  } catch (error) {
+    reportFailure('Failed to open a destination of the content', error, { url: address });
+  }
+}
+
+/** Opens what a push message names. */
+export async function openClickoutURL(url: string) {
+  try {
+    await openContentLink(url);
+    Analytics.pushNotification('pushNotificationUrlOpened', { url });
+  } catch (error) {
+    reportFailure('Failed to open clickout url push', error, { url });
+  }
+}

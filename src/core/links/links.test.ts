@@ -74,7 +74,7 @@ test('a page that cannot be opened is reported', async () => {
   await settle();
   expect(monitoring).toHaveBeenCalledWith('Error', {
     message: 'openUrl threw an error',
-    error: '{"name":"Error","message":"refused"}',
+    error: new Error('refused'),
   });
 });
 

@@ -1,8 +1,7 @@
 import { links } from '@/platform/links';
 
 import { Analytics } from '../analytics/Analytics';
-import { errorToText } from '../helpers/failure';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { getSessionId } from '../helpers/ids';
 import { appendFingerprint } from './fingerprint';
 import { appendQuery } from '../helpers/urls';
@@ -22,10 +21,7 @@ export async function openUrl(url: string) {
     await Analytics.openAuthenticatedUrl(marked);
     await links.openURL(marked);
   } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'openUrl threw an error',
-      error: errorToText(error),
-    });
+    reportFailure('openUrl threw an error', error);
   }
 }
 

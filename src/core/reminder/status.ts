@@ -1,8 +1,7 @@
 /** Whether the donation reminder is on, and whether its mandatory journey is due. */
 import { storage } from '@/platform/storage';
 
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS, isTablet } from '../config/device';
@@ -17,7 +16,7 @@ export async function checkMDRFlowFlagEnabled() {
   try {
     return (await ApiClient.getFeatureToggles())[JOURNEY_TOGGLE] ?? false;
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: `Failed read "${JOURNEY_TOGGLE}" flag`, error });
+    reportFailure(`Failed read "${JOURNEY_TOGGLE}" flag`, error);
     return false;
   }
 }

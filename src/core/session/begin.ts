@@ -2,7 +2,6 @@
 import { storage } from '@/platform/storage';
 
 import { Analytics } from '../analytics/Analytics';
-import { Event } from '../analytics/tables';
 import { adobeTrackAction } from '../analytics/tracking';
 import { loginEnd, setInitialNavigationState, setIsNewUser } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
@@ -44,8 +43,8 @@ export async function loginExistingUser(
       loadMember(user),
       evaluatePartnerships(String(user.id)),
     ]);
-    Analytics.login(Event.LoginSuccess, { source });
-    adobeTrackAction(Event.LoginSuccess, { source });
+    Analytics.login('loginSuccess', { source });
+    adobeTrackAction('loginSuccess', { source });
     storeMember(dispatch, { user, cause }, loaded);
     dispatch(setIsNewUser(false));
     if (await stopNonSupporter(dispatch, cause, partnerships)) return;
@@ -82,7 +81,7 @@ export const initializeNewUser =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     identifyMember(user);
-    Analytics.signUp(Event.CreateUserAccount, { source });
+    Analytics.signUp('createUserAccount', { source });
     // Nobody has data or favourites of their own yet.
     const loaded = await loadMember(user, Promise.resolve([{}, []]), true);
     storeMember(dispatch, { user, cause }, loaded);

@@ -1,8 +1,7 @@
 /** What the start-up does with the install record, and with the note of how the app was opened. */
 import { storage } from '@/platform/storage';
 
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { updateInstallInfo } from '../http/installStore';
 import { requestHandler } from '../http/requestHandlerInstance';
@@ -10,10 +9,7 @@ import { requestHandler } from '../http/requestHandlerInstance';
 export { getInstallationId, writeInstallInfo } from '../http/installStore';
 
 const report = (operation: string) => (error: unknown) => {
-  Analytics.monitoring(Level.Error, {
-    message: `error in saving installStorageKey in ${operation} method`,
-    error,
-  });
+  reportFailure(`error in saving installStorageKey in ${operation} method`, error);
 };
 
 export async function setInstallId(installId?: string | null) {

@@ -1,7 +1,6 @@
 import { marketing } from '@/platform/marketing';
 
-import { Analytics } from '../analytics/Analytics';
-import { Level } from '../analytics/tables';
+import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 
 /** Tells the marketing platform who is signed in, or with null that nobody is. */
@@ -10,6 +9,6 @@ export async function updateIterableUserEmail(email: string | null) {
     const toggles = await ApiClient.getFeatureToggles();
     if (toggles['send-data-to-iterable']) marketing.setEmail(email);
   } catch (error) {
-    Analytics.monitoring(Level.Error, { message: 'Failed to update Iterable email', error });
+    reportFailure('Failed to update Iterable email', error);
   }
 }
