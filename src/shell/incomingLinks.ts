@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { matchScreenToRoute, readInitialUrl } from '@/core/links/deepLinks';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
@@ -42,7 +42,7 @@ const isRouteName = (text: string): text is RouteName =>
 function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null): StartupTarget {
   const hasFailed = signIn === 'failed';
   if (signIn !== 'declined') {
-    Analytics.login(hasFailed ? Event.LoginFail : Event.LoginSuccess, { source: route });
+    Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
   }
   if (!hasFailed && path && isRouteName(path)) return { screen: path, parameter: path };
   return {
@@ -76,7 +76,7 @@ export const processInitialUrl =
 export const processInitialPushNotification =
   (action: string, url?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    Analytics.pushNotification(Event.PushNotificationReceived, { url, action });
+    Analytics.pushNotification('pushNotificationReceived', { url, action });
     const key = action.toLowerCase();
     const isGoto = key === 'goto';
     const route = matchScreenToRoute(isGoto ? (url?.toLowerCase() ?? 'home') : key);

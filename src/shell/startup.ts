@@ -1,7 +1,7 @@
 /** The start of the app: from the install record to the first screen. */
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import {
   checkIfUserIsAuthenticated,
   setAppVersion,
@@ -152,7 +152,7 @@ async function restoreInstallId(storedId: string) {
   if (isInvalid) await setInstallId(installId);
   adoptInstallId(installId);
   RequestPlaystoreReferralDetails();
-  if (isInvalid) Analytics.notification(Event.RegeneratedInstallId, Level.Info);
+  if (isInvalid) Analytics.notification('regeneratedInstallId', Level.Info);
   return isInvalid;
 }
 

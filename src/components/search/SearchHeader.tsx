@@ -9,7 +9,6 @@ import {
 } from 'react-native';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { spacing } from '@/theme';
 
 import { FormError } from '../forms/FormError';
@@ -31,6 +30,7 @@ export function SearchHeader({
   input,
   onChangeText,
   onSubmitEditing,
+  isTooShort,
   displayEntryTooShort,
   clearData,
   searchType,
@@ -55,6 +55,8 @@ export function SearchHeader({
           textContentType="none"
           keyboardType="default"
           returnKeyType="search"
+          // Whoever has more to type keeps the keyboard.
+          blurOnSubmit={!isTooShort}
           autoCorrect={false}
           isErrored={displayEntryTooShort}
           clearable
@@ -62,7 +64,7 @@ export function SearchHeader({
           onChangeText={onChangeText}
           onSubmitEditing={onSubmitEditing}
           onClearField={clearData}
-          onFocus={() => Analytics.search(Event.SearchBoxFocus, { searchTerm: input }, searchType)}
+          onFocus={() => Analytics.search('searchBoxFocus', { searchTerm: input }, searchType)}
           onBlur={() => Keyboard.dismiss()}
         />
       </View>

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
+import type { EventName } from '@/core/analytics/events';
 import { errorToText } from '@/core/helpers/failure';
-import { Event, Level, type LevelValue } from '@/core/analytics/tables';
+import { Level, type LevelValue } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import type { SearchPage } from '@/core/api/requests';
 
@@ -22,6 +23,9 @@ export type SearchHeaderProps = {
   input: string;
   onChangeText: (text: string) => void;
   onSubmitEditing: () => void;
+  /** The text is too short to search for. */
+  isTooShort: boolean;
+  /** Somebody has tried to search for it all the same. */
   displayEntryTooShort: boolean;
   /** The clear control was used. */
   clearData: () => void;
@@ -55,7 +59,7 @@ export function useSearch<Hit extends { id: number | string }>(
   const latest = useRef({ findPage, input, hits: [] as Hit[] });
 
   const track = useCallback(
-    (event: string, data: Record<string, unknown>, level?: LevelValue) =>
+    (event: EventName, data: Record<string, unknown>, level?: LevelValue) =>
       Analytics.search(event, data, searchType, level),
     [searchType],
   );
@@ -69,7 +73,7 @@ export function useSearch<Hit extends { id: number | string }>(
       const found = await latest.current.findPage(searchTerm, page);
       if (isOvertaken()) return null;
       if (page > 1) {
-        track(Event.SearchShowMore, {
+        track('searchShowMore', {
           searchTerm,
           returnedResults: found.results.map(({ id }) => id),
           searchResultPosition: page,
@@ -86,7 +90,7 @@ export function useSearch<Hit extends { id: number | string }>(
           message: `An error was thrown when requesting ${searchType} results`,
           error: errorToText(error),
         };
-        track(Event.Monitoring, report, Level.Error);
+        track('monitoringEvent', report, Level.Error);
       }
       throw error;
     }
@@ -103,23 +107,25 @@ export function useSearch<Hit extends { id: number | string }>(
     latest.current = { findPage, input, hits };
   });
 
+  const isTooShort = input.length < MINIMUM_LENGTH;
   const header: SearchHeaderProps = {
     input,
+    isTooShort,
     displayEntryTooShort,
     onChangeText: (text) => {
       setInput(text);
       setDisplayEntryTooShort(false);
-      track(Event.SearchBoxEntry, { searchTerm: text });
+      track('searchBoxEntry', { searchTerm: text });
       load(1, true, text);
     },
     onSubmitEditing: () => {
-      track(Event.SearchButtonClick, { searchTerm: input });
-      if (input.length < MINIMUM_LENGTH) setDisplayEntryTooShort(true);
+      track('searchButtonClick', { searchTerm: input });
+      if (isTooShort) setDisplayEntryTooShort(true);
       else load(1, true, input);
     },
     clearData: () => {
       reset();
-      track(Event.SearchBoxClear, { searchTerm: input });
+      track('searchBoxClear', { searchTerm: input });
     },
   };
 
@@ -141,7 +147,7 @@ export function useSearch<Hit extends { id: number | string }>(
   /** `position` counts from 0 among the hits; `ids` names the hit as its kind is named. */
   const reportOpening = useCallback(
     (ids: Record<string, Hit['id']>, position: number) =>
-      track(Event.SearchResultClick, {
+      track('searchResultClick', {
         searchTerm: latest.current.input,
         ...ids,
         returnedResults: latest.current.hits.map(({ id }) => id),

@@ -7,7 +7,7 @@ import { AppConfig } from '../config/AppConfig';
 import { LogObject } from '../native/NativeBridge';
 import { Analytics } from './Analytics';
 import { generateOsVersionNumber } from './osVersion';
-import { Event, Level } from './tables';
+import { Level } from './tables';
 
 const mockLog: string[] = [];
 
@@ -125,7 +125,7 @@ test('a failed call of the member leaks no secret into an event, the saved queue
 
   submitApiError(failure, { retailerHash: 'H' });
   await Analytics.monitoring(Level.Error, { message: 'nested', list: [{ error: failure.cause }] });
-  await Analytics.login(Event.LoginFail, { error: failure.cause });
+  await Analytics.login('loginFail', { error: failure.cause });
   await Analytics.monitoring(Level.Error, failure);
   LogObject('failure', { error: failure.cause, failure });
 
@@ -180,8 +180,8 @@ test('data that contains itself sends nothing and stops nobody', async () => {
   const cyclic: Record<string, unknown> = { message: 'round' };
   cyclic.self = cyclic;
   await Analytics.monitoring(Level.Error, cyclic);
-  await Analytics.account('tapped', cyclic);
-  Analytics.submitBulk('account', 'tapped', Level.Info, [cyclic]);
+  await Analytics.account('tappedClose', cyclic);
+  Analytics.submitBulk('account', 'tappedClose', Level.Info, [cyclic]);
   expect(sent).toEqual([]);
 });
 

@@ -16,7 +16,8 @@ import { encodeForLog } from '../helpers/failure';
 import { generateOsVersionNumber } from './osVersion';
 import { postRecord, type AnalyticBulkEvent, type AnalyticEvent } from './posting';
 import { initializeEventQueue, postExistingAnalyticEvents, queueFailedEvent } from './queue';
-import { Category, Event, Level, type LevelValue } from './tables';
+import { Event, type EventName } from './events';
+import { Category, Level, type LevelValue } from './tables';
 
 type EventData = object;
 
@@ -101,14 +102,14 @@ const send = (...event: Parameters<typeof getEventRecord>) =>
 
 const inCategory =
   (category: string) =>
-  (event: string, data?: EventData, level: LevelValue = Level.Info) =>
+  (event: EventName, data?: EventData, level: LevelValue = Level.Info) =>
     send(category, event, level, data);
 
 const inCategoryWithLevel =
-  (category: string) => (event: string, level: LevelValue, data?: EventData) =>
+  (category: string) => (event: EventName, level: LevelValue, data?: EventData) =>
     send(category, event, level, data);
 
-const systemEvent = (event: string) => () => send(Category.System, event, Level.Info);
+const systemEvent = (event: EventName) => () => send(Category.System, event, Level.Info);
 
 /** `details` travel as JSON text; a failure among them is only described. */
 function monitoring(level: LevelValue, details: EventData, extra?: EventData) {
@@ -119,11 +120,11 @@ function monitoring(level: LevelValue, details: EventData, extra?: EventData) {
     return Promise.resolve();
   }
   const message = (details as { message?: string | null }).message ?? 'No message';
-  return send(Category.Monitoring, Event.Monitoring, level, { message, jsonData, ...extra });
+  return send(Category.Monitoring, 'monitoringEvent', level, { message, jsonData, ...extra });
 }
 
 const authenticationChange = (isLoggedIn: boolean) =>
-  send(Category.System, Event.AuthenticationChange, Level.Info, {
+  send(Category.System, 'authenticationChange', Level.Info, {
     authenticationStatus: isLoggedIn ? 'Logged In' : 'Logged Out',
   });
 
@@ -148,7 +149,9 @@ function setUserRole(isAdmin: boolean) {
 export const Analytics = {
   Category,
   Level,
-  Event,
+  get Event() {
+    return Event;
+  },
 
   getSessionId,
   getInstallId: () => installId,
@@ -174,18 +177,18 @@ export const Analytics = {
     setUserRole(isAdmin);
     authenticationChange(isAuthenticated);
     if (isInstallIdReassigned) {
-      send(Category.Monitoring, Event.ReassignedInstallIdToUser, Level.Info);
+      send(Category.Monitoring, 'reassignedInstallIdToUser', Level.Info);
     }
   },
 
   initializeEventQueue,
   postExistingAnalyticEvents,
 
-  submit(category: string, event: string, level: LevelValue, data?: EventData) {
+  submit(category: string, event: EventName, level: LevelValue, data?: EventData) {
     send(category, event, level, data);
   },
   /** One event for each element of the list, in one post. */
-  submitBulk(category: string, event: string, level: LevelValue, list?: EventData[]) {
+  submitBulk(category: string, event: EventName, level: LevelValue, list?: EventData[]) {
     try {
       const events = list?.map((data) => getEventRecord(category, event, level, data));
       if (events) post({ isBulkEvent: true, retryCount: 1, events });
@@ -194,15 +197,15 @@ export const Analytics = {
     }
   },
 
-  appInstalled: systemEvent(Event.AppInstalled),
-  generatedNewInstallId: systemEvent(Event.NewInstallId),
-  appUpgraded: systemEvent(Event.AppUpgraded),
-  appStarted: systemEvent(Event.AppStarted),
-  offline: systemEvent(Event.Offline),
-  upgrade: systemEvent(Event.Upgrade),
+  appInstalled: systemEvent('appInstalled'),
+  generatedNewInstallId: systemEvent('i-new-install-id'),
+  appUpgraded: systemEvent('appUpgraded'),
+  appStarted: systemEvent('appStarted'),
+  offline: systemEvent('offline'),
+  upgrade: systemEvent('upgrade'),
   authenticationChange,
   openAuthenticatedUrl: (url: string) =>
-    send(Category.System, Event.OpenLink, Level.Info, {
+    send(Category.System, 'openLink', Level.Info, {
       authenticatedUrl: url.replace(/([?&])fp=[^&#]*&?/, '$1').replace(/[?&](?=#|$)/, ''),
     }),
 
@@ -214,7 +217,7 @@ export const Analytics = {
   referAndEarn: inCategoryWithLevel(Category.ReferAndEarn),
 
   search: (
-    event: string,
+    event: EventName,
     data?: EventData,
     searchType = 'retailer',
     level: LevelValue = Level.Info,
@@ -227,7 +230,9 @@ export const Analytics = {
 
   login: inCategory(Category.Login),
   walkthrough: inCategory(Category.Walkthrough),
-  experiment: inCategory(Category.Experiment),
+  /** An experiment's events are named after its flag. */
+  experiment: (flagKey: string, data?: EventData, level: LevelValue = Level.Info) =>
+    send(Category.Experiment, flagKey, level, data),
   experimentAction: inCategory(Category.experimentAction),
   cause: inCategory(Category.Cause),
   signUpCauseSearch: inCategory(Category.SignUpCauseSearch),

@@ -4,7 +4,6 @@ import { productAnalytics } from '@/platform/productAnalytics';
 
 import { getSessionId } from '../helpers/ids';
 import { Analytics } from './Analytics';
-import { Event } from './tables';
 
 type TrackedData = Record<string, unknown>;
 
@@ -45,8 +44,8 @@ export type ScreenArea =
 /** Reports once that a screen is shown. `searchType` matters to the search alone. */
 export function useScreenDisplayedEvent(area: ScreenArea, searchType?: string) {
   useEffect(() => {
-    if (area === 'search') Analytics.search(Event.DisplayedScreen, undefined, searchType);
-    else Analytics[area](Event.DisplayedScreen);
+    if (area === 'search') Analytics.search('displayedScreen', undefined, searchType);
+    else Analytics[area]('displayedScreen');
     adobeTrackState(area);
     // Once for each time the screen is opened, whatever changes meanwhile.
     // eslint-disable-next-line react-hooks/exhaustive-deps

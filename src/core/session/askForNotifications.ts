@@ -1,5 +1,4 @@
 import { Analytics } from '../analytics/Analytics';
-import { Event } from '../analytics/tables';
 import { PushEventMessages, PushPermissionStatuses } from '../helpers/pushPermission';
 import { RequestNotificationPermission } from '../native/NativeBridge';
 import type { AppThunk } from '../store';
@@ -7,7 +6,7 @@ import { setInitialNavigationState, setPushPermission } from '../appState/action
 
 /** Tells analytics what the member answered, and which page or moment asked. */
 export const reportPushAnswer = (isGranted: boolean, primer: string) =>
-  Analytics.pushNotification(Event.PushNotificationUserResponse, {
+  Analytics.pushNotification('pushNotificationUserResponse', {
     message: isGranted ? PushEventMessages.userGranted : PushEventMessages.userDenied,
     primer,
   });
@@ -16,7 +15,7 @@ export const reportPushAnswer = (isGranted: boolean, primer: string) =>
 export const askForNotifications =
   (primer: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    Analytics.pushNotification(Event.TappedTurnOnNotificationsButton);
+    Analytics.pushNotification('tappedTurnOnNotificationsButton');
     const isGranted = await RequestNotificationPermission();
     dispatch(
       setPushPermission(

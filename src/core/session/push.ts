@@ -2,7 +2,7 @@ import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { Analytics } from '../analytics/Analytics';
-import { Category, Event, Level } from '../analytics/tables';
+import { Category, Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { isAndroid, isIOS } from '../config/device';
 import {
@@ -25,21 +25,21 @@ export async function RegisterUserIdForPushNotifications(userId: number | string
     userId,
     firebaseToken,
     (message, deviceToken) =>
-      Analytics.system(Event.PushNotificationSuccess, Level.Info, {
+      Analytics.system('pushNotificationSuccess', Level.Info, {
         message,
         data: userId,
         deviceToken: readDeviceToken(deviceToken),
         firebaseToken,
       }),
     (message) =>
-      Analytics.notification(Event.PushNotificationFailed, Level.Warn, {
+      Analytics.notification('pushNotificationFailed', Level.Warn, {
         message,
         data: userId,
         deviceToken: 'NO TOKEN',
         firebaseToken,
       }),
   );
-  await Analytics.system(Event.PushNotificationPermission, Level.Info, {
+  await Analytics.system('pushNotificationPermission', Level.Info, {
     message: `Notification Status: ${status}`,
     data: userId,
     deviceToken: isIOS() ? apnsToken : firebaseToken,
@@ -74,18 +74,13 @@ export async function RequestPlaystoreReferralDetails() {
       appInstallTime,
       instantExperienceLaunched,
     ) => {
-      Analytics.submit(
-        Category.System,
-        Event.PlayStoreTracking,
-        success ? Level.Info : Level.Warn,
-        {
-          message,
-          referrerUrl,
-          referrerClickTime,
-          appInstallTime,
-          instantExperienceLaunched,
-        },
-      );
+      Analytics.submit(Category.System, 'playStoreTracking', success ? Level.Info : Level.Warn, {
+        message,
+        referrerUrl,
+        referrerClickTime,
+        appInstallTime,
+        instantExperienceLaunched,
+      });
       const isWorthAnotherTry = !success && message === 'SERVICE UNAVAILABLE';
       // A lost note only means that the campaign is reported twice.
       if (!isWorthAnotherTry) {

@@ -1,7 +1,6 @@
 /** From a session that the phone has kept to the signed-in app. */
 import { crashReporter } from '@/platform/crashReporter';
 
-import { Event } from '../analytics/tables';
 import { adobeTrackAction } from '../analytics/tracking';
 import { ApiClient } from '../api/ApiClient';
 import { loginEnd, setInitialNavigationState } from '../appState/actions';
@@ -37,7 +36,7 @@ export async function startAppAsLoggedInUser(
     const session = await account;
     failure = 'Initialize user threw error';
     identifyMember(session.userDataResponse.user, isInstallIdRegenerated);
-    adobeTrackAction(Event.AuthenticationChange);
+    adobeTrackAction('authenticationChange');
     await initialiseUser(dispatch, target, session, ownData);
   } catch (error) {
     crashReporter.recordError(error);

@@ -7,7 +7,6 @@ import { Link } from '@/components/buttons/Link';
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { askForNotifications } from '@/core/session/askForNotifications';
@@ -27,7 +26,7 @@ export function PushNotificationScreen() {
   const turnOn = () => dispatch(askForNotifications('start up primer'));
 
   const declineForNow = () => {
-    Analytics.pushNotification(Event.TappedNotNowButton);
+    Analytics.pushNotification('tappedNotNowButton');
     dispatch(
       setInitialNavigationState({
         appIsLoading: false,

@@ -9,7 +9,7 @@ import { SettingRow } from '@/components/lists/SettingRow';
 import { Text } from '@/components/texts/Text';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { hasNotch, isAndroid } from '@/core/config/device';
@@ -63,7 +63,7 @@ function useDrawerEvents() {
     if (previous.current === status) return;
     previous.current = status;
     const isOpen = status === 'open';
-    Analytics.account(isOpen ? Event.DisplayedSideBar : Event.SideBarClosed);
+    Analytics.account(isOpen ? 'displayedSideBar' : 'sideBarClosed');
     if (isOpen) adobeTrackState('account side bar');
   }, [status]);
 }
@@ -103,7 +103,7 @@ function SidebarContent({ close }: CloseProps) {
   const hasGuidedFavourites = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
   const hasFavourites = useAppSelector((state) => state.userFavourites.length > 0);
 
-  const row = (icon: RowIcon, title: string, route: RouteName, event?: string) =>
+  const row = (icon: RowIcon, title: string, route: RouteName, event?: EventName) =>
     isRouteBuilt(route) && (
       <SettingRow
         key={title}
@@ -124,14 +124,14 @@ function SidebarContent({ close }: CloseProps) {
         { icon: <SendStart width={21} height={21} /> },
         AccountStrings.invitePeopleToJoin,
         ROUTES.CauseReferralModalTrayStack,
-        Event.TappedInvitePeopleToJoin,
+        'tappedInvitePeopleToJoin',
       )}
       {hasGuidedFavourites &&
         row(
           { iconName: 'shop-settings', iconSize: 21 },
           AccountStrings.manageFavourites,
           hasFavourites ? ROUTES.FavouritesMainPage : ROUTES.GuidedFavouritesStack,
-          Event.TappedManageFavourites,
+          'tappedManageFavourites',
         )}
       {row(
         { iconName: 'settings', iconSize: 24 },
@@ -151,14 +151,14 @@ function SidebarFooter({ close }: CloseProps) {
     clearTimeout(timer.current);
     timer.current = setTimeout(() => {
       close();
-      Analytics.account(Event.LogOut);
+      Analytics.account('logOut');
       dispatch(logout());
     }, LOG_OUT_DELAY_MS);
   };
 
   const openHelp = () => {
     close();
-    Analytics.account(Event.ViewHelpAndSupport);
+    Analytics.account('viewHelpAndSupport');
     openAuthenticatedUrl(helpUrl());
   };
 

@@ -3,7 +3,6 @@ import { StyleSheet } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import type { TenancyBannerCampaign } from '@/core/home/homeContent';
 import type { DeviceSettings } from '@/core/config/device';
 import { borderRadius } from '@/theme';
@@ -33,7 +32,7 @@ export function TenancyBanner({
   const size = { width: platform.width - 2 * pageMargin, height: Math.round(platform.width / 3) };
 
   useEffect(() => {
-    Analytics.homepage(Event.TenancyBannerImpression, {
+    Analytics.homepage('tenancyBannerImpression', {
       campaignReference,
       campaignUid,
       campaignId,

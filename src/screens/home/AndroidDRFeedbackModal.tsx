@@ -9,7 +9,6 @@ import { Link } from '@/components/buttons/Link';
 import { RadioButton, type RadioButtonData } from '@/components/forms/RadioButton';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { FormScrollView } from '@/platform/keyboard';
 import { AndroidDRFeedbackStrings } from '@/strings/home';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
@@ -48,7 +47,7 @@ export function AndroidDRFeedbackModal({
   const wasVisible = useRef(visible);
   useEffect(() => {
     if (visible && !wasVisible.current) {
-      Analytics.experimentAction(Event.DROffPanelSurveyDisplayed);
+      Analytics.experimentAction('DROffPanelSurveyDisplayed');
     }
     wasVisible.current = visible;
   }, [visible]);

@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View, type StyleProp, type TextStyle } from 'rea
 
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { AndroidDRPromptStrings } from '@/strings/home';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -37,7 +36,7 @@ type AndroidDRPromptProps = { onPressTurnOn: () => void; onPressNotNow: () => vo
 /** Tells the member that the donation reminder is off. */
 export function AndroidDRPrompt({ onPressTurnOn, onPressNotNow }: AndroidDRPromptProps) {
   useEffect(() => {
-    Analytics.experimentAction(Event.DROffPanelDisplayed);
+    Analytics.experimentAction('DROffPanelDisplayed');
   }, []);
 
   return (

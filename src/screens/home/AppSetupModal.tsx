@@ -4,7 +4,6 @@ import { ScrollView, StyleSheet } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
@@ -21,7 +20,7 @@ import { Rocket, Shoes, SuccessTick } from './setupPictures';
 import { useAppSetupProgressBarSteps } from './useAppSetupProgressBarSteps';
 
 function turnReminderOn() {
-  Analytics.experimentAction(Event.AppSetupModalActivateDRTapped);
+  Analytics.experimentAction('appSetupModalActivateDRTapped');
   if (isIOS()) {
     openAuthenticatedUrl(buildTrackedUrl(AppConfig.donationReminderUrls.mandatoryDRIos));
   } else {
@@ -30,7 +29,7 @@ function turnReminderOn() {
 }
 
 function raiseDonation() {
-  Analytics.experimentAction(Event.AppSetupModalRaiseDonationTapped);
+  Analytics.experimentAction('appSetupModalRaiseDonationTapped');
   navigate(ROUTES.BrowseMainPage);
 }
 
@@ -48,7 +47,7 @@ export function AppSetupModal({
   }, [navigation, completedSteps, totalSteps]);
 
   useEffect(() => {
-    Analytics.experimentAction(Event.AppSetupModalDisplayed);
+    Analytics.experimentAction('appSetupModalDisplayed');
   }, []);
 
   return (

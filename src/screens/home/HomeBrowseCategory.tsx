@@ -3,13 +3,12 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { spacing } from '@/theme';
 
 function browse() {
-  Analytics.homepage(Event.TappedBrowse);
+  Analytics.homepage('tappedBrowseButton');
   navigate(ROUTES.BrowseMainPage);
 }
 

@@ -8,7 +8,6 @@ import { SVG } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -21,7 +20,7 @@ const SHOWN_FAVOURITES = 9;
 const LOGO_SIZE = 80;
 
 function openFavourite({ name, hash }: Favourite, cardPosition: number) {
-  Analytics.homepage(Event.TappedRetailer, {
+  Analytics.homepage('tappedRetailer', {
     groupName: 'favourites',
     retailerName: name,
     retailerHash: hash,
@@ -31,12 +30,12 @@ function openFavourite({ name, hash }: Favourite, cardPosition: number) {
 }
 
 function manageFavourites() {
-  Analytics.homepage(Event.TappedFavorites);
+  Analytics.homepage('tappedFavouritesButton');
   navigate(ROUTES.FavouritesMainPage);
 }
 
 function addFavourites() {
-  Analytics.homepage(Event.TappedFavouriteWizard);
+  Analytics.homepage('tappedFavouriteWizard');
   navigate(ROUTES.GuidedFavouritesStack);
 }
 

@@ -5,7 +5,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -26,7 +26,7 @@ import { useHomeContent } from './useHomeContent';
 import type { ScrollHandlers } from './useScrollRule';
 
 function openSearch() {
-  Analytics.homepage(Event.TappedRetailerSearchField);
+  Analytics.homepage('tappedRetailerSearchField');
   navigate(ROUTES.RetailerSearchEntry);
 }
 
@@ -51,14 +51,14 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
 
   const turnReminderOn = () => {
     navigate(ROUTES.DonationReminderModalTrayStack, { isAndroidDR: true });
-    Analytics.experimentAction(Event.DROffPanelTurnOnTapped);
+    Analytics.experimentAction('DROffPanelTurnOnTapped');
     hideAndroiDRPrompt();
   };
   const openSurvey = () => {
-    Analytics.experimentAction(Event.DROffPanelNotNowTapped);
+    Analytics.experimentAction('DROffPanelNotNowTapped');
     setIsSurveyOpen(true);
   };
-  const endSurvey = (event: string, data?: { userResponse: DRFeedback }) => {
+  const endSurvey = (event: EventName, data?: { userResponse: DRFeedback }) => {
     Analytics.experimentAction(event, data);
     setIsSurveyOpen(false);
   };
@@ -145,12 +145,12 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
           visible={isSurveyOpen}
           onSendPress={(userResponse) => {
             hideAndroiDRPrompt();
-            endSurvey(Event.DROffPanelSurveySendFeedbackTapped, { userResponse });
+            endSurvey('DROffPanelSurveySendFeedbackTapped', { userResponse });
           }}
-          onClosePress={() => endSurvey(Event.DROffPanelSurveyClose)}
+          onClosePress={() => endSurvey('DROffPanelSurveyClose')}
           onSkipPress={() => {
             hideAndroiDRPrompt();
-            endSurvey(Event.DROffPanelSurveySkipTapped);
+            endSurvey('DROffPanelSurveySkipTapped');
           }}
         />
       )}

@@ -6,7 +6,6 @@ import { SVG } from '@/components/illustrations';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { canNavigate, navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -22,12 +21,12 @@ const arrow = (color: string) => (
 );
 
 function openOffers() {
-  Analytics.homepage(Event.TappedTopOffersPill);
+  Analytics.homepage('tappedTopOffersPill');
   navigate(ROUTES.OffersTab);
 }
 
 function openFavourites() {
-  Analytics.homepage(Event.TappedFavouritesPill);
+  Analytics.homepage('tappedFavouritesPill');
   navigate(ROUTES.FavouritesMainPage);
 }
 

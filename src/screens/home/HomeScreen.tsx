@@ -4,7 +4,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -18,7 +17,7 @@ import { useAppSetupProgressBarSteps } from './useAppSetupProgressBarSteps';
 import { useScrollRule } from './useScrollRule';
 
 function openSetup() {
-  Analytics.homepage(Event.TappedFinishSetupBar);
+  Analytics.homepage('tappedFinishSetupBar');
   navigate(ROUTES.RouteHomeAppSetupModalStack);
 }
 

@@ -5,7 +5,6 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { HomescreenStrings } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { SHOW_ME_HOW_TO_RAISE } from '@/theme/assets';
@@ -16,7 +15,7 @@ export function ShowMeHowToRaise() {
   const { width } = useLayout();
 
   useEffect(() => {
-    Analytics.experimentAction(Event.ShowmehowtoraiseHomeScreenDisplayed);
+    Analytics.experimentAction('showmehowtoraiseHomeScreenDisplayed');
   }, []);
 
   return (

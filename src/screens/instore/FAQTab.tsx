@@ -4,13 +4,12 @@ import { StyleSheet, View } from 'react-native';
 import { Accordion } from '@/components/lists/Accordion';
 import { AccordionItem } from '@/components/lists/AccordionItem';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { InstoreFAQStrings } from '@/strings/instore';
 import { spacing } from '@/theme';
 
 export function FAQTab() {
   useEffect(() => {
-    Analytics.inStore(Event.dashboardFAQTabTapped);
+    Analytics.inStore('dashboardFAQTabTapped');
   }, []);
 
   return (

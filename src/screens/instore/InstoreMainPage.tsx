@@ -9,7 +9,6 @@ import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { InstoreScreenStrings } from '@/strings/instore';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -34,21 +33,21 @@ export function InstoreMainPage() {
   const [cardToDelete, setCardToDelete] = useState<PaymentCardDetails['cardId']>('');
 
   useEffect(() => {
-    Analytics.inStore(Event.dashboardDisplayed);
+    Analytics.inStore('dashboardDisplayed');
   }, []);
 
   const askToDelete = (cardId: PaymentCardDetails['cardId']) => {
     setCardToDelete(cardId);
     setIsAsking(true);
-    Analytics.inStore(Event.dashboardDeleteCardTapped);
+    Analytics.inStore('dashboardDeleteCardTapped');
   };
   const confirmDelete = () => {
-    Analytics.inStore(Event.dashboardDeleteCardContinue);
+    Analytics.inStore('dashboardDeleteCardContinue');
     setIsAsking(false);
     deleteCard(cardToDelete);
   };
   const cancelDelete = () => {
-    Analytics.inStore(Event.dashboardDeleteCardCancel);
+    Analytics.inStore('dashboardDeleteCardCancel');
     setIsAsking(false);
   };
   const stopAsking = () => setIsAsking(false);
@@ -57,9 +56,9 @@ export function InstoreMainPage() {
     <View key="cards" style={styles.cards}>
       <PaymentCardCarousel
         cards={cards}
-        onAddCardPress={() => Analytics.inStore(Event.dashboardAddCard)}
+        onAddCardPress={() => Analytics.inStore('dashboardAddCard')}
         onDeleteCardPress={askToDelete}
-        onInfoPress={() => Analytics.inStore(Event.dashboardInfoTapped)}
+        onInfoPress={() => Analytics.inStore('dashboardInfoTapped')}
       />
     </View>,
     <View

@@ -5,7 +5,6 @@ import { useLayout } from '@/components/layout/useLayout';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { InstoreScreenStrings } from '@/strings/instore';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -19,7 +18,7 @@ export function RetailerTab({ retailers }: { retailers: InstoreRetailer[] }) {
   const { width, isTablet } = useLayout();
   const tileWidth = isTablet ? 232 : width / 2 - spacing[24];
   useEffect(() => {
-    Analytics.inStore(Event.dashboardRetailerTapped);
+    Analytics.inStore('dashboardRetailerTapped');
   }, []);
 
   return (

@@ -8,7 +8,6 @@ import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -21,12 +20,12 @@ import { PromotionalCarousel } from './PromotionalCarousel';
 import { useTrendingOffers } from './useTrendingOffers';
 
 function openSearch() {
-  Analytics.offers(Event.TappedRetailerSearchField);
+  Analytics.offers('tappedRetailerSearchField');
   navigate(ROUTES.RetailerSearchEntry);
 }
 
 const reportPromotion = ({ cardTitle, cardUid }: OffersPromotionalCard) =>
-  Analytics.offers(Event.TappedCarouselItem, {
+  Analytics.offers('tappedCarouselItem', {
     carouselCampaignName: cardTitle,
     carouselItemId: cardUid,
   });

@@ -7,7 +7,7 @@ import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import type { GlyphName } from '@/components/pictures/glyphMaps';
 import { Icon } from '@/components/pictures/Icon';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { systemBack } from '@/platform/systemBack';
 import { WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/webView';
 import { InAppBrowserStrings } from '@/strings/retailers';
@@ -55,7 +55,7 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
   const [canGo, setCanGo] = useState({ back: false, forward: false });
 
   useEffect(() => {
-    Analytics.system(Event.OpenInAppBrowser, Level.Info);
+    Analytics.system('openInAppBrowser', Level.Info);
   }, []);
 
   useEffect(() => {

@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { generateGuid } from '@/core/helpers/ids';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
@@ -95,11 +94,11 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
 
   const open = useEffectEvent(() => {
     const retailer = { retailerName: name, retailerHash: hash };
-    Analytics.retailer(Event.DisplayedScreen, retailer);
+    Analytics.retailer('displayedScreen', retailer);
     adobeTrackState('retailer');
     load();
     dispatch(hideSnackBar());
-    return () => void Analytics.retailer(Event.ClosedScreen, retailer);
+    return () => void Analytics.retailer('closedScreen', retailer);
   });
   const returnTo = useEffectEvent(() => {
     dispatch(hideSnackBar());
@@ -120,7 +119,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
       navigate(ROUTES.HomeMainPage);
       return;
     }
-    Analytics.retailer(Event.TappedActivate, { retailerName, retailerHash: hash, alertId });
+    Analytics.retailer('tappedActivate', { retailerName, retailerHash: hash, alertId });
     if (useInAppBrowser !== true) {
       openAuthenticatedUrl(retailerVisitUrl(uri, alertId));
       return;

@@ -2,7 +2,6 @@ import { useCallback } from 'react';
 import { useStore } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useAppDispatch, type RootState } from '@/core/store';
 
 import { toggleFavourite } from './favourites/actions';
@@ -16,8 +15,8 @@ export function useStarPress() {
       const retailerHash = String(hash);
       const report = (wasFavourite: boolean) =>
         wasFavourite
-          ? Analytics.favoriteRemovedViaRetailer(Event.RemovedFavorite, { retailerHash })
-          : Analytics.favoriteAddedViaRetailer(Event.AddedFavorite, { retailerHash });
+          ? Analytics.favoriteRemovedViaRetailer('removedFavourite', { retailerHash })
+          : Analytics.favoriteAddedViaRetailer('addedFavourite', { retailerHash });
       dispatch(toggleFavourite(store.getState().userFavourites, retailerHash, report));
     },
     [dispatch, store],

@@ -32,7 +32,7 @@ import {
   TagActive,
 } from '@/components/illustrations/tabIcons';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useToggle } from '@/core/flags/features';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
@@ -63,7 +63,7 @@ type TabRow = {
   /** What a screen reader calls the tab, if not by its title. */
   spokenName?: string;
   icons: Icons;
-  event: string;
+  event: EventName;
   exists?: (facts: TabFacts) => boolean;
 };
 
@@ -73,33 +73,33 @@ const TABS: TabRow[] = [
     title: RouterStrings.tabHome,
     spokenName: RouterStrings.accessibility.tabHome,
     icons: [House, HouseActive],
-    event: Event.TappedShop,
+    event: 'tappedHome',
   },
   {
     route: ROUTES.OffersTab,
     title: RouterStrings.tabOffers,
     icons: [Tag, TagActive],
-    event: Event.TappedOffers,
+    event: 'tappedOffers',
     exists: ({ hasOffers }) => hasOffers,
   },
   {
     route: ROUTES.CauseTab,
     title: RouterStrings.tabCause,
     icons: [CauseInactive, CauseActive],
-    event: Event.TappedCause,
+    event: 'tappedCause',
   },
   {
     route: ROUTES.RewardsTab,
     title: RouterStrings.tabRewards,
     icons: [Check, CheckActive],
-    event: Event.TappedRewards,
+    event: 'tappedRewards',
     exists: ({ hasCardLinking }) => AppConfig.appName === 'quillbury' && !hasCardLinking,
   },
   {
     route: ROUTES.InstoreTab,
     title: RouterStrings.inStore,
     icons: [InStoreInactive, InStore],
-    event: Event.TappedInstore,
+    event: 'tappedInstore',
     exists: ({ hasCardLinking }) => hasCardLinking,
   },
   {
@@ -107,7 +107,7 @@ const TABS: TabRow[] = [
     title: RouterStrings.tabCauseDonations,
     spokenName: RouterStrings.accessibility.tabCauseDonations,
     icons: [Pound, PoundActive],
-    event: Event.TappedCauseDonations,
+    event: 'tappedDonations',
   },
 ];
 

@@ -3,7 +3,7 @@ import { TransitionPresets, type StackNavigationOptions } from '@react-navigatio
 import { AccountHeaderCloseButton } from '@/components/headers/AccountHeaderCloseButton';
 import { stackCloseHeader } from '@/components/headers/headerOptions';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Category, Event, Level } from '@/core/analytics/tables';
+import { Category, Level } from '@/core/analytics/tables';
 import { isIOS } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -62,7 +62,7 @@ export const MODAL_SCREENS: Screens = {
         screen: () => donations.BigDonationsScreen,
         options: ({ navigation }) =>
           stackCloseHeader(() => {
-            Analytics.submit(Category.BigDonations, Event.BigDonationsClosed, Level.Info);
+            Analytics.submit(Category.BigDonations, 'bigDonationsClosed', Level.Info);
             navigation.goBack();
           }),
       },
@@ -112,7 +112,7 @@ export const TRAYS: Screens = {
           headerLeft: () => (
             <AccountHeaderCloseButton
               onPress={() => {
-                Analytics.experimentAction(Event.AppSetupModalDismissed);
+                Analytics.experimentAction('appSetupModalDismissed');
                 navigation.goBack();
               }}
             />

@@ -8,7 +8,6 @@ import { Link } from '@/components/buttons/Link';
 import { ProgressBar } from '@/components/loading/ProgressBar';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { RootState } from '@/core/store';
@@ -45,7 +44,7 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
     } catch (failure) {
       setOutcome('failed');
       const error = (failure as Error).message;
-      Analytics.coBrandNonSupporter(Event.DisplayedChangeCauseError, { error });
+      Analytics.coBrandNonSupporter('displayedChangeCauseError', { error });
     }
   });
 
@@ -55,13 +54,13 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
   }, [attempt]);
 
   const tryAgain = () => {
-    Analytics.coBrandNonSupporter(Event.ChangeCauseErrorClickedTryAgain);
+    Analytics.coBrandNonSupporter('changeCauseErrorClickedTryAgain');
     setOutcome(undefined);
     setIsErrorShown(false);
     setAttempt(attempt + 1);
   };
   const goBack = () => {
-    Analytics.coBrandNonSupporter(Event.ChangeCauseErrorClickedBack);
+    Analytics.coBrandNonSupporter('changeCauseErrorClickedBack');
     onPressBack();
   };
 

@@ -7,7 +7,6 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigation as appNavigation } from '@/core/navigation/navigationRef';
@@ -47,7 +46,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
   const goBack = useCallback(() => {
     if (isLeaving.current) return;
     isLeaving.current = true;
-    Analytics.coBrandNonSupporter(Event.ClickedBack);
+    Analytics.coBrandNonSupporter('clickedBack');
     setStage('leaving');
     dispatch(logout());
   }, [dispatch]);
@@ -79,13 +78,13 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
   }, [goBack, navigation, stage, pageMargin]);
 
   const complete = () => {
-    Analytics.coBrandNonSupporter(Event.DisplayedChangeCauseSuccess);
+    Analytics.coBrandNonSupporter('displayedChangeCauseSuccess');
     // The answer may come while the member is being signed out.
     if (!isLeaving.current) setStage('changed');
   };
 
   const enter = () => {
-    Analytics.coBrandNonSupporter(Event.ClickedChangeCauseSuccessContinue);
+    Analytics.coBrandNonSupporter('clickedChangeCauseSuccessContinue');
     const { screen, param } = deepLink;
     const entered = { appIsLoading: false, isNonSupporter: false };
     if (!screen) {

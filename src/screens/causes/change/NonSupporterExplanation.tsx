@@ -9,7 +9,6 @@ import { Divider } from '@/components/lists/Divider';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppSelector } from '@/core/store';
 import { NonSupporterStrings } from '@/strings/causes';
@@ -29,17 +28,17 @@ export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }
   const [isAsking, setIsAsking] = useState(false);
 
   const ask = () => {
-    Analytics.coBrandNonSupporter(Event.ClickedChangeCause);
+    Analytics.coBrandNonSupporter('clickedChangeCause');
     setIsAsking(true);
   };
   // The dialog reports its closing in every case, also when a button has closed it.
   const cancel = () => {
     if (!isAsking) return;
-    Analytics.coBrandNonSupporter(Event.ClickedCancel);
+    Analytics.coBrandNonSupporter('clickedCancel');
     setIsAsking(false);
   };
   const confirm = () => {
-    Analytics.coBrandNonSupporter(Event.ClickedConfirmChange);
+    Analytics.coBrandNonSupporter('clickedConfirmChange');
     onConfirm();
   };
 

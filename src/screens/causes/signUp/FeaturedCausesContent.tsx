@@ -5,7 +5,6 @@ import { GridListComponent } from '@/components/lists/GridListComponent';
 import { Loader } from '@/components/loading/Loader';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -27,7 +26,7 @@ type FeaturedCausesContentProps = {
 };
 
 function openCause({ name, causeHash }: FeaturedCause, index: number) {
-  Analytics.signUpCauseSearch(Event.TappedFeaturedCause, {
+  Analytics.signUpCauseSearch('tappedFeaturedCause', {
     featuredCauseName: name,
     featuredCauseHash: causeHash,
     featuredCauseIndex: index,

@@ -3,7 +3,7 @@ import { useCallback, useEffect, useMemo, useState } from 'react';
 import { useNewestLoad } from '@/components/loading/useNewestLoad';
 import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { SupporterListEntry } from '@/core/api/causes';
 import { isTablet } from '@/core/config/device';
@@ -30,7 +30,7 @@ async function getOwnEntry(causeId: number): Promise<OwnEntry | null> {
 const MORE_FAILED = 'Error fetching more supporters';
 
 const reporting = (message: string) => (failure: unknown) => {
-  Analytics.cause(Event.Monitoring, { message, error: errorToText(failure) }, Level.Error);
+  Analytics.cause('monitoringEvent', { message, error: errorToText(failure) }, Level.Error);
   throw failure;
 };
 
@@ -65,7 +65,7 @@ export function useSupporterList(causeId: number) {
       );
       if (more.length === 0) return { ...list, isEndOfList: true };
       if (!isOvertaken()) {
-        Analytics.cause(Event.LeaderboardShowMore, {
+        Analytics.cause('leaderboardShowMore', {
           returnedPositions: more.map(({ position }) => position),
           searchResultPosition: supporters.length,
         });

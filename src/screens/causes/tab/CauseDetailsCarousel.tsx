@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useAppSelector } from '@/core/store';
 import { CauseStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
@@ -27,7 +26,7 @@ export function CauseDetailsCarousel(facts: CauseFacts) {
       tabs={TABS}
       tabStyle={[styles.tab, sides]}
       onIndexChange={(index) =>
-        Analytics.cause(Event.TappedTab, { cause, tab: TABS[index]?.title ?? unknownTab })
+        Analytics.cause('tappedTab', { cause, tab: TABS[index]?.title ?? unknownTab })
       }
       tabContent={{
         [aboutCauseTab.key]: (

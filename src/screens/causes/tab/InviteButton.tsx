@@ -1,11 +1,10 @@
 import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 
 const openInvitation = () => {
-  Analytics.cause(Event.TappedInvitePeopleToJoin);
+  Analytics.cause('tappedInvitePeopleToJoin');
   navigate(ROUTES.CauseReferralModalTrayStack);
 };
 

@@ -1,6 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getPreviousMonthDates, getPreviousYear } from '@/core/helpers/dates';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -12,7 +11,7 @@ import { FeatureCard } from './FeatureCard';
 import type { DataPlaybackStatus } from './playback';
 
 async function openYearlySummary() {
-  await Analytics.experimentAction(Event.DataPlaybackButtonTapped);
+  await Analytics.experimentAction('dataPlaybackButtonTapped');
   navigate(ROUTES.SummaryPlaybackYearlyTray);
 }
 
@@ -33,7 +32,7 @@ export function YearlySummaryCard() {
 export function MonthlySummaryCard({ dataPlaybackSeen, setDataPlaybackSeen }: DataPlaybackStatus) {
   const { monthName, firstDay, lastDay } = getPreviousMonthDates();
   const open = async () => {
-    await Analytics.experimentAction(Event.TappedDataPlaybackButton);
+    await Analytics.experimentAction('tappedDataPlaybackButton');
     if (!dataPlaybackSeen) {
       try {
         await storage.setItem(AppConfig.dataPlaybackSeen, 'true');

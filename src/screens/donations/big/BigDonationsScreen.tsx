@@ -3,7 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Category, Event, Level } from '@/core/analytics/tables';
+import { Category, Level } from '@/core/analytics/tables';
 import { BigDonationScreenStrings } from '@/strings/donations';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -14,7 +14,7 @@ import { CategoryRow } from './CategoryRow';
 /** Purchases that are made once a year and raise much at once. */
 export function BigDonationsScreen() {
   useEffect(() => {
-    Analytics.submit(Category.BigDonations, Event.BigDonationsDisplayed, Level.Info);
+    Analytics.submit(Category.BigDonations, 'bigDonationsDisplayed', Level.Info);
   }, []);
 
   return (

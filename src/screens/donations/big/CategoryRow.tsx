@@ -12,7 +12,7 @@ import { RevealItem } from '@/components/lists/RevealItem';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Category, Event, Level } from '@/core/analytics/tables';
+import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { makeDonationMessage } from '@/core/helpers/rates';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -32,7 +32,7 @@ import { CATEGORY_PICTURES } from './categoryPictures';
 const TARGET = SHOW_RETAILERS.TargetBigDonationsScreen;
 
 function openRetailer(name: string, hash: string) {
-  Analytics.submit(Category.BigDonations, Event.BigDonationsTappedRetailer, Level.Info, {
+  Analytics.submit(Category.BigDonations, 'bigDonationsTappedRetailer', Level.Info, {
     name,
     hash,
   });
@@ -47,7 +47,7 @@ function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: str
 
   const toggleFavourites = (hash: string) => {
     const report = (wasFavourite: boolean) =>
-      Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
+      Analytics.favorites(wasFavourite ? 'removedFavourite' : 'addedFavourite');
     dispatch(toggleFavourite(favourites, hash, report));
   };
 
@@ -113,7 +113,7 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
     if (wasOpened) return;
     setWasOpened(true);
     // The service reads the field by this spelling.
-    Analytics.submit(Category.BigDonations, Event.BigDonationsTappedCategory, Level.Info, {
+    Analytics.submit(Category.BigDonations, 'bigDonationsTappedCategory', Level.Info, {
       cateogry: title,
     });
   };

@@ -5,7 +5,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { Survey } from '@/components/forms/Survey';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { windowFacts } from '@/platform/windowFacts';
 import { DonationConfirmationStrings as strings } from '@/strings/donations';
@@ -40,7 +40,7 @@ export function DonationConfirmationNotification({
   const { title, description, showPromoCard, rewardTitle, screenName, donationID } =
     route.params ?? {};
   const report = (start: string, end = '') =>
-    Analytics.donationConfirmation(`${start}${screenName ?? ''}Info${end}`);
+    Analytics.donationConfirmation(`${start}${screenName ?? ''}Info${end}` as EventName);
 
   return (
     <ScrollView
@@ -75,7 +75,7 @@ export function DonationConfirmationNotification({
       {showPromoCard && (
         <RewardPromoCard
           title={rewardTitle ?? ' '}
-          onPress={() => Analytics.donationConfirmation(Event.TappedPendingInfoPromoCard)}
+          onPress={() => Analytics.donationConfirmation('tappedPendingInfoPromoCard')}
         />
       )}
       <Survey

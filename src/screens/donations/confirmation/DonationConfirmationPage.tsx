@@ -9,7 +9,6 @@ import { useLoaded } from '@/components/loading/useLoaded';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -49,12 +48,12 @@ function useIsReminderOn() {
 
 function close() {
   navigate(ROUTES.HomeTab);
-  Analytics.donationConfirmation(Event.TappedClose);
+  Analytics.donationConfirmation('tappedClose');
 }
 
 function openHistory() {
   navigate(ROUTES.CauseDonationsTab);
-  Analytics.donationConfirmation(Event.TappedDonationHistory);
+  Analytics.donationConfirmation('tappedDonationHistory');
 }
 
 const openInfo = (params: NotificationParams) =>
@@ -63,7 +62,7 @@ const openInfo = (params: NotificationParams) =>
 function openEligibleAmountInfo(donationID: string, entry?: DonationConfirmationEntry) {
   const { title, description } = entry?.eligible_amount ?? {};
   openInfo({ title, description, screenName: 'EligibleAmount', donationID });
-  Analytics.donationConfirmation(Event.DisplayEligibleAmountInfo);
+  Analytics.donationConfirmation('displayEligibleAmountInfo');
 }
 
 function openStatusInfo(donationID: string, copy: DonationStatusCopy) {
@@ -75,11 +74,11 @@ function openStatusInfo(donationID: string, copy: DonationStatusCopy) {
     screenName: 'Pending',
     donationID,
   });
-  Analytics.donationConfirmation(Event.DisplayPendingInfo);
+  Analytics.donationConfirmation('displayPendingInfo');
 }
 
 const reportPromoCard = (type: 'rewardPromoCard' | 'drPromoCard') =>
-  Analytics.donationConfirmation(Event.TappedPromoCard, { type });
+  Analytics.donationConfirmation('tappedPromoCard', { type });
 
 const Celebration = () => (
   <View style={styles.celebration}>
@@ -168,7 +167,7 @@ export function DonationConfirmationPage({ route }: DonationConfirmationPageProp
 
   useEffect(() => {
     // A link to another donation only changes the parameter.
-    Analytics.donationConfirmation(Event.DisplayedScreen);
+    Analytics.donationConfirmation('displayedScreen');
   }, [transactionId]);
 
   return (

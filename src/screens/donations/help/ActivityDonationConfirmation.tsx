@@ -1,7 +1,7 @@
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Category, Event, Level } from '@/core/analytics/tables';
+import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { currencyFormat } from '@/core/helpers/money';
 import type { PlaceholderValues } from '@/core/helpers/text';
@@ -31,7 +31,7 @@ async function loadTemplate(templateId: string) {
   try {
     return await fetchModularTemplate(templateId);
   } catch (error) {
-    Analytics.submit(Category.Monitoring, Event.Monitoring, Level.Error, { error });
+    Analytics.submit(Category.Monitoring, 'monitoringEvent', Level.Error, { error });
     throw error;
   }
 }

@@ -6,7 +6,6 @@ import { Divider } from '@/components/lists/Divider';
 import { Loaded } from '@/components/loading/Loaded';
 import type { PagedList } from '@/components/loading/usePages';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import type { TransactionStats } from '@/core/api/transactionPages';
 import { useToggle } from '@/core/flags/features';
@@ -29,17 +28,17 @@ import { useDonationHistory } from './useDonationHistory';
 
 function queryDonation(id: MappedTransaction['id']) {
   const queryUrl = queryDonationUrl(id);
-  Analytics.donationHistory(Event.DonationHistoryQueryDonation, { queryUrl });
+  Analytics.donationHistory('donationHistoryTappedQueriedDonation', { queryUrl });
   openAuthenticatedUrl(queryUrl);
 }
 
 function claimDonation() {
-  Analytics.donationHistory(Event.DonationHistoryMakeAClaim);
+  Analytics.donationHistory('donationHistoryTappedMakeAClaim');
   openAuthenticatedUrl(makeAClaim);
 }
 
 function explainDonations() {
-  Analytics.donationHistory(Event.DonationHistoryHelpTapped);
+  Analytics.donationHistory('donationHistoryHelpLink');
   navigate(ROUTES.DonationHelpStack, {
     screen: ROUTES.DonationHelpPage,
     params: { campaignId: 'supporter_donations_explained' },
@@ -65,7 +64,7 @@ export function YourDonations() {
   const history = useDonationHistory();
 
   useEffect(() => {
-    adobeTrackState(Event.TrackYourDonations);
+    adobeTrackState('donation screen - supporter');
   }, []);
 
   return (

@@ -1,6 +1,6 @@
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { formatDateRangeToISO, getPreviousMonthDates } from '@/core/helpers/dates';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -17,12 +17,12 @@ type MonthlyPlaybackProps = PlayedCause & { summary: CauseDateRangeSummary };
 
 function MonthlyPlayback({ summary, causeName = '', causeUri = '' }: MonthlyPlaybackProps) {
   const pages = getCauseStatsItemsData(summary, causeName);
-  const report = (event: string) => (index: number) => {
+  const report = (event: EventName) => (index: number) => {
     const { itemTitleKey, variant } = pages[index];
     Analytics.experimentAction(event, { itemTitleKey, variant });
   };
   const goOn = (index: number) => {
-    report(Event.CauseStatsCarouselGoToNextItemTapped)(index);
+    report('CauseStatsCarouselGoToNextItemTapped')(index);
     if (index < pages.length - 1) return;
     navigate(ROUTES.SummaryPlaybackMonthlyTray, {
       screen: ROUTES.SummaryPlaybackMonthlyOverviewScreen,
@@ -34,10 +34,10 @@ function MonthlyPlayback({ summary, causeName = '', causeUri = '' }: MonthlyPlay
     <SummaryPlaybackCarousel
       summaryPlaybackItemData={pages}
       statsCarouselType="monthly"
-      onInitCallback={() => Analytics.experimentAction(Event.CauseStatsCarouselDisplayed)}
-      onClosePressCallback={report(Event.CauseStatsCarouselCloseTapped)}
+      onInitCallback={() => Analytics.experimentAction('CauseStatsCarouselDisplayed')}
+      onClosePressCallback={report('CauseStatsCarouselCloseTapped')}
       onNextPressCallback={goOn}
-      onBackPressCallback={report(Event.CauseStatsCarouselGoToPrevItemTapped)}
+      onBackPressCallback={report('CauseStatsCarouselGoToPrevItemTapped')}
     />
   );
 }

@@ -7,9 +7,9 @@ import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
+import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { errorToText } from '@/core/helpers/failure';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -62,25 +62,25 @@ function Overview({ causeStats, causeName = '', causeUri = '' }: OverviewParams)
 
   const isLow = isNoCauseStatsUpdates(causeStats);
   const shareText = isLow ? strings.copyLowStats(causeName) : strings.copyHighStats(causeName);
-  const report = (event: string) =>
+  const report = (event: EventName) =>
     Analytics.experimentAction(event, { variant: isLow ? 'low' : 'high' });
 
-  const reportDisplay = useEffectEvent(() => report(Event.CauseStatsOverviewDisplayed));
+  const reportDisplay = useEffectEvent(() => report('CauseStatsOverviewDisplayed'));
   useEffect(() => {
     reportDisplay();
   }, []);
 
   const close = () => {
-    report(Event.CauseStatsOverviewCloseTapped);
+    report('CauseStatsOverviewCloseTapped');
     navigate(ROUTES.CauseTab);
   };
   const playAgain = () => {
-    report(Event.CauseStatsOverviewPlayAgainTapped);
+    report('CauseStatsOverviewPlayAgainTapped');
     // The playback lies below, with the cause that it was opened for.
     navigation.goBack();
   };
   const shareSummary = async () => {
-    report(Event.CauseStatsOverviewShareTapped);
+    report('CauseStatsOverviewShareTapped');
     try {
       const link = getCauseOGStatsLink(causeStats, user, causeUri);
       await share.share({ message: `${shareText}\n${link}` });

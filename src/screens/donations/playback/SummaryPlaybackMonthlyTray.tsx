@@ -1,7 +1,6 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useAppSelector } from '@/core/store';
 
 /** How the last month went for a cause: a playback, then an overview to share. */
@@ -9,7 +8,7 @@ export function SummaryPlaybackMonthlyTray({ children }: { children: ReactNode }
   const { screen, param } = useAppSelector((state) => state.appState.initialDeepLinkState);
 
   const reportDisplay = useEffectEvent(() =>
-    Analytics.experimentAction(Event.CauseStatsJourneyDisplayed, {
+    Analytics.experimentAction('CauseStatsJourneyDisplayed', {
       ...(screen && { screen }),
       ...(param && { params: param }),
     }),

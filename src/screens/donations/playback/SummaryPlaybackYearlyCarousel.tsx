@@ -1,5 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 
@@ -11,11 +11,11 @@ export function SummaryPlaybackYearlyCarousel() {
   const { personalStats, causeStats, generalStats } = useSummaryPlaybackYearlyData();
   const pages = [...personalStats, ...causeStats, ...generalStats];
 
-  const report = (event: string) => (index: number) => {
+  const report = (event: EventName) => (index: number) => {
     Analytics.dataPlayback(event, { pageId: pages[index].pageId });
   };
   const goOn = (index: number) => {
-    report(Event.DataPlaybackGoToNextItemTapped)(index);
+    report('dataPlaybackGoToNextItemTapped')(index);
     if (index === pages.length - 1) navigate(ROUTES.SummaryPlaybackYearlyOverviewScreen);
   };
 
@@ -23,11 +23,11 @@ export function SummaryPlaybackYearlyCarousel() {
     <SummaryPlaybackCarousel
       summaryPlaybackItemData={pages}
       statsCarouselType="yearly"
-      onInitCallback={() => Analytics.dataPlayback(Event.DataPlaybackCarouselDisplayed)}
-      onClosePressCallback={report(Event.DataPlaybackCarouselCloseTapped)}
+      onInitCallback={() => Analytics.dataPlayback('dataPlaybackCarouselDisplayed')}
+      onClosePressCallback={report('dataPlaybackCarouselCloseTapped')}
       onNextPressCallback={goOn}
-      onBackPressCallback={report(Event.DataPlaybackCarouselGoToPrevItemTapped)}
-      onSharePressCallback={report(Event.DataPlaybackCarouselItemShareTapped)}
+      onBackPressCallback={report('dataPlaybackCarouselGoToPrevItemTapped')}
+      onSharePressCallback={report('dataPlaybackCarouselItemShareTapped')}
     />
   );
 }

@@ -9,7 +9,6 @@ import { Gradient } from '@/components/pictures/Gradient';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { SummaryPlaybackYearlyOverviewScreenStrings as strings } from '@/strings/playback';
@@ -47,19 +46,19 @@ export function SummaryPlaybackYearlyOverview() {
   const { isCapturing, shareScreen } = useScreenShare();
 
   useEffect(() => {
-    Analytics.dataPlayback(Event.DataPlaybackOverviewDisplayed);
+    Analytics.dataPlayback('dataPlaybackOverviewDisplayed');
   }, []);
 
   const close = () => {
-    Analytics.dataPlayback(Event.DataPlaybackOverviewCloseTapped);
+    Analytics.dataPlayback('dataPlaybackOverviewCloseTapped');
     navigate(ROUTES.CauseTab);
   };
   const playAgain = () => {
-    Analytics.dataPlayback(Event.DataPlaybackOverviewPlayAgainTapped);
+    Analytics.dataPlayback('dataPlaybackOverviewPlayAgainTapped');
     navigation.goBack();
   };
   const shareOverview = () => {
-    Analytics.dataPlayback(Event.DataPlaybackOverviewShareTapped);
+    Analytics.dataPlayback('dataPlaybackOverviewShareTapped');
     list.current?.scrollTo({ y: 0, animated: false });
     shareScreen({
       message: shareText,

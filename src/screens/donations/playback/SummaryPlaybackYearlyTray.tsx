@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -18,9 +17,9 @@ export function SummaryPlaybackYearlyTray({ children }: { children: ReactNode })
   const reportDisplay = useEffectEvent(() => {
     if (screen) {
       const params = param && { params: param };
-      Analytics.dataPlayback(Event.DataPlaybackDeeplinkUsed, { screen, ...params });
+      Analytics.dataPlayback('dataPlaybackDeeplinkUsed', { screen, ...params });
     }
-    Analytics.dataPlayback(Event.DataPlaybackJourneyDisplayed);
+    Analytics.dataPlayback('dataPlaybackJourneyDisplayed');
   });
   useEffect(() => {
     reportDisplay();

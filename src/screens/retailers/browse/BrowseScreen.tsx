@@ -3,7 +3,6 @@ import { StyleSheet, View } from 'react-native';
 
 import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -24,7 +23,7 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
 
   const reload = () => dispatch(getRetailerRootCategories(ROUTES.BrowseTab, registeredCharity));
   const open = useEffectEvent(() => {
-    Analytics.categories(Event.DisplayedScreen);
+    Analytics.categories('displayedScreen');
     adobeTrackState('browseTopLevel');
     reload();
   });

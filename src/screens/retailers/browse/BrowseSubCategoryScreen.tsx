@@ -1,7 +1,6 @@
 import { useCallback, useEffect, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -27,9 +26,9 @@ export function BrowseSubCategoryScreen({ navigation, route }: BrowseSubCategory
   );
 
   useEffect(() => {
-    Analytics.subCategories(Event.DisplayedScreen, { category });
+    Analytics.subCategories('displayedScreen', { category });
     adobeTrackState('browseSubCategory', { category });
-    return () => void Analytics.subCategories(Event.ClosedScreen, { category });
+    return () => void Analytics.subCategories('closedScreen', { category });
   }, [category]);
 
   const openCategory = useCallback(

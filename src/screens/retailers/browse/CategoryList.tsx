@@ -4,7 +4,6 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -97,7 +96,7 @@ export function CategoryList({
   const openRetailer = useCallback(
     (name: string, hash: string, cardPosition: number, groupName: string) => {
       const retailer = { groupName, retailerName: name, retailerHash: hash, cardPosition };
-      report(Event.TappedRetailer, retailer);
+      report('tappedRetailer', retailer);
       navigate(ROUTES.Retailer, { hash, name });
     },
     [report],
@@ -108,7 +107,7 @@ export function CategoryList({
   );
   const openCategory = useCallback(
     (category: RetailerCategory) => {
-      report(Event.TappedSeeMore, { category: category.heading });
+      report('tappedSeeMore', { category: category.heading });
       onPressSeeMore(category);
     },
     [report, onPressSeeMore],

@@ -1,7 +1,6 @@
 import { useCallback } from 'react';
 
 import type { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { navigate } from '@/core/navigation/navigationRef';
 import type { RouteName } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -31,7 +30,7 @@ export function CategoryRetailers({
   const openRetailer = useCallback(
     ({ key, name, hash }: RetailerListItem) => {
       const retailer = { groupName, retailerName: name, retailerHash: hash, cardPosition: key - 1 };
-      report(Event.TappedRetailer, retailer);
+      report('tappedRetailer', retailer);
       navigate(retailerRoute, { hash, name });
     },
     [groupName, report, retailerRoute],

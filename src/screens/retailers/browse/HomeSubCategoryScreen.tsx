@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { ROUTES } from '@/core/navigation/routes';
 import type { CategoryCard } from '@/core/store/slices/homepageContent';
 
@@ -17,8 +16,8 @@ export function HomeSubCategoryScreen({ route }: { route: { params?: { category?
   const [category] = useState(heading);
 
   useEffect(() => {
-    Analytics.retailerSeeMore(Event.DisplayedScreen, { category });
-    return () => void Analytics.retailerSeeMore(Event.ClosedScreen, { category });
+    Analytics.retailerSeeMore('displayedScreen', { category });
+    return () => void Analytics.retailerSeeMore('closedScreen', { category });
   }, [category]);
 
   return (

@@ -3,7 +3,6 @@ import { useEffect, useState } from 'react';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -41,7 +40,7 @@ export function RetailerListScreen({ route }: RetailerListScreenProps) {
   });
 
   useEffect(() => {
-    Analytics.retailerList(Event.DisplayedScreen, { category: heading });
+    Analytics.retailerList('displayedScreen', { category: heading });
     adobeTrackState('browseRetailers');
   }, [heading]);
 

@@ -1,7 +1,6 @@
 import { useLayout } from '@/components/layout/useLayout';
 import { Snackbar } from '@/components/messages/Snackbar';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SnackbarStrings } from '@/strings/shared';
@@ -19,13 +18,13 @@ export function FavouriteSnackBar({ hash }: { hash: string }) {
   const reportUndo = (wasFavourite: boolean) => {
     const retailer = { retailerHash: hash };
     if (!wasFavourite) {
-      Analytics.favoriteAddedViaSnackBarUndo(Event.AddedFavorite, retailer);
+      Analytics.favoriteAddedViaSnackBarUndo('addedFavourite', retailer);
       return;
     }
-    Analytics.favoriteRemovedViaSnackBarUndo(Event.RemovedFavorite, retailer);
+    Analytics.favoriteRemovedViaSnackBarUndo('removedFavourite', retailer);
     // The list may lack the retailer still, when the undo comes before the service's answer.
     if (favourites.every((favourite) => favourite.hash === hash)) {
-      Analytics.favorites(Event.NoFavoritesListed);
+      Analytics.favorites('noFavouritesListed');
     }
   };
 

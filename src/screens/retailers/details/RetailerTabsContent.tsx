@@ -4,7 +4,6 @@ import { StyleSheet, View } from 'react-native';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import type { RetailerDetailsRecord } from '@/core/store/slices/retailerDetails';
 import { RetailerStrings } from '@/strings/retailers';
 import { colors, spacing } from '@/theme';
@@ -51,7 +50,7 @@ export const RetailerTabsContent = memo(function RetailerTabsContent({
 
   const { name, hash, description } = details;
   const reportTab = (index: number) =>
-    Analytics.retailer(Event.TappedTab, {
+    Analytics.retailer('tappedTab', {
       retailerName: name,
       retailerHash: hash,
       tab: TABS[index]?.title ?? unknownTab,

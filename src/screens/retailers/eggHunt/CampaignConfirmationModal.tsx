@@ -6,7 +6,6 @@ import { Html } from '@/components/texts/Html';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -24,7 +23,7 @@ type CampaignConfirmationModalProps = {
 };
 
 const report = (interaction: string) =>
-  Analytics.campaign(Event.ConfirmationScreenClicked, { interaction });
+  Analytics.campaign('confirmationScreenClicked', { interaction });
 
 /** Tells the member who has found the egg what there is to win, and leads on to the shop. */
 export function CampaignConfirmationModal({

@@ -5,7 +5,6 @@ import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { storage } from '@/platform/storage';
@@ -28,7 +27,7 @@ export const keepEntry = ({ campaign_date: campaignDate }: CampaignDayEntry) => 
 async function findOpenDay(day?: CampaignDayEntry) {
   try {
     if (!day || !isToday(new Date(day.campaign_date)) || (await hasEntered(day))) return undefined;
-    Analytics.campaign(Event.EasterEggDisplayed);
+    Analytics.campaign('easterEggDisplayed');
     return day;
   } catch (error) {
     reportFailure('Failed to process the stored hideCampaignImage record', error);

@@ -2,7 +2,6 @@ import { useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { useAppSelector } from '@/core/store';
 
@@ -22,13 +21,13 @@ export function useEggHunt(retailerHash: string) {
   const [isConfirming, setIsConfirming] = useState(false);
 
   const onCampaignImageClick = async () => {
-    Analytics.campaign(Event.EasterEggClicked);
+    Analytics.campaign('easterEggClicked');
     if (!campaignData || !campaign) return;
     try {
       const { event_name } = campaign;
       const answer = await ApiClient.sendEggHuntEntry(event_name, campaignData.day_number, 'app');
       if (answer.success !== true) return;
-      Analytics.campaign(Event.ConfirmationScreenDisplayed);
+      Analytics.campaign('confirmationScreenDisplayed');
       setIsConfirming(true);
       await keepEntry(campaignData);
     } catch (error) {

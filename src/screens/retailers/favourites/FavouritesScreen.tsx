@@ -6,7 +6,6 @@ import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -25,7 +24,7 @@ const byName = (one: Favourite, other: Favourite) => {
 };
 
 function openWizard() {
-  Analytics.favorites(Event.TappedWizard);
+  Analytics.favorites('tappedWizard');
   navigate(ROUTES.GuidedFavouritesStack);
 }
 
@@ -39,13 +38,13 @@ export function FavouritesScreen() {
 
   useScreenDisplayedEvent('favorites');
   useEffect(() => {
-    if (favourites.length === 0) Analytics.favorites(Event.NoFavoritesListed);
+    if (favourites.length === 0) Analytics.favorites('noFavouritesListed');
   }, [favourites]);
 
   const openRetailer = useCallback(
     (favourite: Favourite) => {
       const { hash, name } = favourite;
-      Analytics.favorites(Event.TappedRetailer, {
+      Analytics.favorites('tappedRetailer', {
         retailerName: name,
         retailerHash: hash,
         cardPosition: [...store.getState().userFavourites].sort(byName).indexOf(favourite),

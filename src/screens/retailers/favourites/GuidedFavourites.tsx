@@ -12,7 +12,7 @@ import type { ViewableItemsChanged } from '@/components/carousels/PaginatedCarou
 import { SequenceMessage, type SequenceMessageItem } from '@/components/carousels/SequenceMessage';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { queryContent } from '@/core/api/queryContent';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { GuidedFavouritesStrings } from '@/strings/favourites';
@@ -57,7 +57,7 @@ function useMarks() {
   const changeFavourite = useCallback(
     async (hash: string) => {
       const mark = (wasFavourite: boolean) => {
-        Analytics.favorites(wasFavourite ? Event.RemovedFavorite : Event.AddedFavorite);
+        Analytics.favorites(wasFavourite ? 'removedFavourite' : 'addedFavourite');
         setMarked((others) =>
           wasFavourite ? others.filter((other) => other !== hash) : [...others, hash],
         );
@@ -89,14 +89,14 @@ type WizardProps = ReturnType<typeof useMarks> & {
 function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
   const { top } = useSafeAreaInsets();
 
-  const leave = (event: string) => {
+  const leave = (event: EventName) => {
     Analytics.favorites(event);
     onClose();
   };
   const reportPage: ViewableItemsChanged<SequenceMessageItem> = ({ viewableItems, changed }) => {
     const [shown] = viewableItems;
     if (!shown || !changed[0] || shown.index! < changed[0].index!) return;
-    Analytics.favorites(Event.WizardDisplayed, {
+    Analytics.favorites('wizardDisplayed', {
       nextScreenIndex: shown.index,
       categoryTitle: categories[shown.index!].category_title,
     });
@@ -104,7 +104,7 @@ function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <WizardHeader onClose={() => leave(Event.WizardTappedClose)} />
+      <WizardHeader onClose={() => leave('wizardTappedClose')} />
       <SequenceMessage
         sequenceDataArray={categories.map((category) => ({
           media: (
@@ -115,9 +115,9 @@ function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
         backText="Back"
         nextText="Next"
         finishText="Finish"
-        onBackPress={() => Analytics.favorites(Event.WizardTappedBack)}
-        onNextPress={() => Analytics.favorites(Event.WizardTappedNext)}
-        onFinishTextPress={() => leave(Event.WizardTappedFinish)}
+        onBackPress={() => Analytics.favorites('wizardTappedBack')}
+        onNextPress={() => Analytics.favorites('wizardTappedNext')}
+        onFinishTextPress={() => leave('WizardTappedFinish')}
         onViewableItemsChanged={reportPage}
         backgroundColor={colors.monoCanvas}
         containerStyle={styles.page}

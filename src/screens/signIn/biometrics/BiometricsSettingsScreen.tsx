@@ -8,7 +8,6 @@ import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppDispatch } from '@/core/store';
@@ -37,8 +36,8 @@ export function BiometricsSettingsScreen() {
   const isActive = isSwitchedOn && hasKeys;
 
   useEffect(() => {
-    Analytics.account(Event.DisplayedBiometric);
-    adobeTrackState(Event.TrackBiometricsSettings);
+    Analytics.account('displayedBiometric');
+    adobeTrackState('Biometrics settings');
     storage.setItem(AppConfig.biometricsWarningShownKey, 'true').then(
       () => dispatch({ type: ACTIONS.SetBiometricsWarningVisible, payload: false }),
       (error) => reportFailure('Failed to save flag for biometrics warning', error),
@@ -52,7 +51,7 @@ export function BiometricsSettingsScreen() {
 
   const toggle = async (isOn: boolean) => {
     choose(isOn);
-    Analytics.account(isOn ? Event.ToggleBiometricsOn : Event.ToggleBiometricsOff);
+    Analytics.account(isOn ? 'toggleBiometricsOn' : 'toggleBiometricsOff');
     if (!isOn || hasKeys) return;
     setIsEnrolling(true);
     const isNowRegistered = await enrollUserBiometricsInAppSettings({ sensorType, isEnabled });

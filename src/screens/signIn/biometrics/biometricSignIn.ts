@@ -1,5 +1,4 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
@@ -21,7 +20,7 @@ export const loginWithBiometrics =
       dispatch(loginBegin());
       await loginExistingUser(session, dispatch, 'biometrics', deepLink);
     } catch {
-      Analytics.login(Event.LoginFail, { source: 'biometrics' });
+      Analytics.login('loginFail', { source: 'biometrics' });
       dispatch(loginError(LoginScreenStrings.error.login));
     } finally {
       dispatch(loginEnd());

@@ -1,7 +1,6 @@
 /** Enrolment of the device's fingerprint or face, and the device's part of signing in with it. */
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { getInstallationId } from '@/core/http/installStore';
@@ -133,19 +132,19 @@ export async function biometricLogin(
   try {
     const installationId = await requireInstallId();
     const timestamp = new Date().toISOString();
-    Analytics.login(Event.DisplayedBiometric, { sensorType });
-    adobeTrackState(Event.TrackBiometricLogin);
+    Analytics.login('displayedBiometric', { sensorType });
+    adobeTrackState('Biometric Login');
     // The service builds the same text to check the signature: nothing in it may change.
     const signedText = JSON.stringify({ installationId, timestamp });
     const { success, signature } = await biometrics.sign(promptMessage, signedText);
     if (success && signature) {
       return await ApiClient.biometricLogin(installationId, timestamp, signature);
     }
-    Analytics.login(Event.BiometricFail, { sensorType });
+    Analytics.login('biometricFail', { sensorType });
   } catch (error) {
     if (isUnknownInstall(error as ServiceError)) {
       await deleteKeys();
-      Analytics.login(Event.LoginFail, { source: 'biometrics', error, sensorType });
+      Analytics.login('loginFail', { source: 'biometrics', error, sensorType });
     }
   }
   return null;

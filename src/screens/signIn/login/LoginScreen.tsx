@@ -9,7 +9,7 @@ import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
 import { TitledInput } from '@/components/forms/TitledInput';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
@@ -58,8 +58,8 @@ const RULES = {
 
 const openForgottenPassword = () =>
   links.openURL(AppConfig.loginUrls.forgotPassword).then(
-    () => Analytics.login(Event.ForgottenPassword),
-    () => Analytics.login(Event.ForgottenPassword, undefined, Level.Error),
+    () => Analytics.login('forgottenPassword'),
+    () => Analytics.login('forgottenPassword', undefined, Level.Error),
   );
 
 /** Signs a member in with a password, a fingerprint or face, Apple or Facebook. */
@@ -90,7 +90,7 @@ export function LoginScreen() {
 
   useEffect(() => {
     if (sensorType === null) return;
-    Analytics.login(sensorType ? Event.BiometricsAvailable : Event.BiometricsUnavailable);
+    Analytics.login(sensorType ? 'biometricsAvaliable' : 'biometricsUnavailable');
   }, [sensorType]);
 
   const startBiometricSignIn = useEffectEvent(() => {
@@ -113,7 +113,7 @@ export function LoginScreen() {
         dispatch(login(email, password, deepLink, enrolment));
       },
       ({ email }) => {
-        if (email) Analytics.login(Event.LoginError, { message: email.message });
+        if (email) Analytics.login('loginError', { message: email.message });
       },
     );
   };
@@ -127,7 +127,7 @@ export function LoginScreen() {
 
   const continueWithApple = () => {
     dispatch(clearAppleSignInFlag());
-    Analytics.login(Event.TappedContinueWithApple);
+    Analytics.login('tappedContinueWithApple');
     dispatch(
       appleSignIn.isSupported
         ? loginViaApple(ROUTES.Login, deepLink, enrolment)
@@ -137,7 +137,7 @@ export function LoginScreen() {
 
   const continueWithFacebook = () => {
     dispatch(clearAppleSignInFlag());
-    Analytics.login(Event.TappedContinueWithFacebook);
+    Analytics.login('tappedContinueWithFacebook');
     dispatch(loginViaFacebook(ROUTES.Login, deepLink, enrolment));
   };
 
@@ -185,7 +185,7 @@ export function LoginScreen() {
         onBlur={() => onFieldBlurred('password')}
         onSubmitEditing={submit}
         onChangePasswordVisibility={(isHidden) => {
-          if (!isHidden) Analytics.login(Event.RevealPassword);
+          if (!isHidden) Analytics.login('revealPassword');
         }}
       />
       <Link

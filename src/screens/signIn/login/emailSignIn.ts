@@ -1,5 +1,4 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
@@ -25,7 +24,7 @@ export const login =
       if (options) await enrollUserBiometrics(options);
       await loginExistingUser(session, dispatch, 'Email', deepLink);
     } catch {
-      Analytics.login(Event.LoginFail, { source: 'Email' });
+      Analytics.login('loginFail', { source: 'Email' });
       dispatch(loginError(LoginScreenStrings.error.login));
     } finally {
       dispatch(loginEnd());

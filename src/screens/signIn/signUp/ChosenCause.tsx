@@ -4,7 +4,6 @@ import { AlertBar } from '@/components/messages/AlertBar';
 import { Text } from '@/components/texts/Text';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -47,7 +46,7 @@ export const ChosenCause = ({ causeName, area }: ChosenCauseProps) => (
         onPress={
           isRouteBuilt(ROUTES.SignUpCauseSearch)
             ? () => {
-                Analytics[area](Event.TappedChangeCause);
+                Analytics[area]('tappedChangeCause');
                 navigate(ROUTES.SignUpCauseSearch);
               }
             : undefined

@@ -7,7 +7,6 @@ import { FormError } from '@/components/forms/FormError';
 import { Loader } from '@/components/loading/Loader';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { generateGuid } from '@/core/helpers/ids';
@@ -68,7 +67,7 @@ export function SignUpAdditionalInformationScreen({
   const open = useEffectEvent(() => {
     // What the screen before left behind.
     dispatch(resetAllFields());
-    Analytics.signUpAdditionalInformation(Event.DisplayedScreen);
+    Analytics.signUpAdditionalInformation('displayedScreen');
     if (!cause.hash && !cause.name && AppConfig.defaultCauseHash) {
       dispatch(getCauseDetails(AppConfig.defaultCauseHash, ROUTE, 'stay'));
     }
@@ -102,7 +101,7 @@ export function SignUpAdditionalInformationScreen({
           oAuthData:
             source === 'Facebook' ? { ...oAuthData, oAuthClientUsername: member.email } : oAuthData,
         });
-        Analytics.signUpAdditionalInformation(Event.TappedCreateMyAccount, { source });
+        Analytics.signUpAdditionalInformation('tappedCreateMyAccount', { source });
         dispatch(
           createAccount(payload, {
             source,

@@ -5,7 +5,6 @@ import { Button } from '@/components/buttons/Button';
 import { Divider } from '@/components/lists/Divider';
 import { FormError } from '@/components/forms/FormError';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { isIOS } from '@/core/config/device';
 import { WhitelabelSelector } from '@/core/config/edition';
@@ -48,7 +47,7 @@ export function SignUpOptionsScreen({ route }: { route: { params?: Invitation } 
   useFormReset();
 
   const continueWithEmail = () => {
-    Analytics.signUpOptions(Event.TappedContinueWithEmail);
+    Analytics.signUpOptions('tappedContinueWithEmail');
     // The form has the same error box: what failed here is none of its business.
     dispatch(setErrorMessage(''));
     const params: SignUpParams = {

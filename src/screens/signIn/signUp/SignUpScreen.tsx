@@ -3,7 +3,6 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { Button } from '@/components/buttons/Button';
 import { FormError } from '@/components/forms/FormError';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { WhitelabelSelector } from '@/core/config/edition';
 import { FieldValidity, isValidLength } from '@/core/helpers/validation';
@@ -65,15 +64,15 @@ export type SignUpParams = Invitation & {
 /** Follows the new account; a key pair that an earlier member left on the device is removed. */
 async function setUpBiometrics(options: BiometricEnrolmentOptions) {
   if (options.enableBiometrics) {
-    Analytics.signUp(Event.DisplayedEnableBiometrics);
-    adobeTrackState(Event.TrackBiometricSignUp);
+    Analytics.signUp('displayedEnableBiometrics');
+    adobeTrackState('Biometric registration setup');
   }
   if (options.isBiometrcisDisplayPrompt && options.isEnabled) {
     await deleteKeys();
     return;
   }
   const isEnrolled = await enrollUserBiometrics(options);
-  Analytics.signUp(isEnrolled ? Event.BiometricsAllowed : Event.BiometricsNotAllowed, {
+  Analytics.signUp(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
     sensorType: options.sensorType,
   });
 }
@@ -101,7 +100,7 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
 
   useEffect(() => {
     if (sensorType === null) return;
-    Analytics.signUp(sensorType ? Event.BiometricsAvailable : Event.BiometricsUnavailable);
+    Analytics.signUp(sensorType ? 'biometricsAvaliable' : 'biometricsUnavailable');
   }, [sensorType]);
 
   const consent = useTermsAndConditions('signUp');
@@ -139,7 +138,7 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
           source: 'Email',
           referralId: invitation.referralId,
         });
-        Analytics.signUp(Event.TappedCreateMyAccount, { source: 'Email' });
+        Analytics.signUp('tappedCreateMyAccount', { source: 'Email' });
         dispatch(
           createAccount(payload, {
             source: 'Email',
@@ -178,7 +177,7 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
         returnKeyType="go"
         onSubmitEditing={onPressCreateAccount}
         onChangePasswordVisibility={(isHidden) => {
-          if (!isHidden) Analytics.signUp(Event.RevealPassword);
+          if (!isHidden) Analytics.signUp('revealPassword');
         }}
       />
       {group && (

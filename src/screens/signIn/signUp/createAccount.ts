@@ -1,5 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { ServiceError } from '@/core/api/requests';
 import type { SignUpPayload, UserSession } from '@/core/api/signIn';
@@ -27,9 +27,9 @@ async function createUser(payload: SignUpPayload, { source, area = 'signUp' }: S
   } catch (refusal) {
     const { code, message } = refusal as ServiceError;
     if (code === 409) {
-      Analytics[area](Event.DuplicateAccountDetails, { message, source });
+      Analytics[area]('duplicateAccountDetails', { message, source });
     } else {
-      Analytics.notification(Event.CreateUserAccount, Level.Error, { code, message, source });
+      Analytics.notification('createUserAccount', Level.Error, { code, message, source });
     }
     throw refusal;
   }

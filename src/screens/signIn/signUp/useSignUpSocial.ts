@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
+import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { isIOS } from '@/core/config/device';
 import { validateName } from '@/core/helpers/validation';
@@ -77,7 +77,7 @@ export function useSignUpSocial(invitation: Invitation = {}) {
   const terms = useAppSelector((state) => state.termsAndConditions);
   const cause = useChosenCause(invitation.cause);
 
-  const begin = (event: string) => {
+  const begin = (event: EventName) => {
     Analytics.signUpOptions(event);
     dispatch(setErrorMessage(''));
     dispatch(createAccountIsBusy(true));
@@ -108,13 +108,13 @@ export function useSignUpSocial(invitation: Invitation = {}) {
   };
 
   const failWithFacebook = (message: string) => {
-    Analytics.signUpOptions(Event.FacebookError, { message });
+    Analytics.signUpOptions('facebookError', { message });
     dispatch(setErrorMessage(NO_FACEBOOK_DETAILS));
     end();
   };
 
   const handleContinueWithFacebook = async () => {
-    begin(Event.TappedContinueWithFacebook);
+    begin('tappedContinueWithFacebook');
     let identity: Awaited<ReturnType<typeof authenticateWithFacebook>>;
     try {
       identity = await authenticateWithFacebook();
@@ -123,7 +123,7 @@ export function useSignUpSocial(invitation: Invitation = {}) {
       return;
     }
     if (!identity) {
-      Analytics.signUpOptions(Event.LoginCancelled, { source: 'Facebook' });
+      Analytics.signUpOptions('loginCancelled', { source: 'Facebook' });
       end();
       return;
     }
@@ -138,18 +138,18 @@ export function useSignUpSocial(invitation: Invitation = {}) {
   };
 
   const handleContinueWithFacebookStored = async (facebookData: FacebookData) => {
-    begin(Event.TappedContinueWithFacebook);
+    begin('tappedContinueWithFacebook');
     await handleSignUp('Facebook', facebookData);
   };
 
   const handleContinueWithApple = async () => {
-    begin(Event.TappedContinueWithApple);
+    begin('tappedContinueWithApple');
     let credential: AppleCredential;
     try {
       credential = await authenticateWithApple();
     } catch (failure) {
       if (isAppleCancellation(failure)) {
-        Analytics.signUpOptions(Event.LoginCancelled, { source: 'Apple' });
+        Analytics.signUpOptions('loginCancelled', { source: 'Apple' });
       }
       end();
       return;
@@ -182,7 +182,7 @@ export function useSignUpSocial(invitation: Invitation = {}) {
   };
 
   const handleContinueWithAppleStored = async () => {
-    begin(Event.TappedContinueWithApple);
+    begin('tappedContinueWithApple');
     const credential = await readStartedAppleSignUp().catch((error) => {
       reportFailure('Failed to get Apple Auth details', error);
       return null;

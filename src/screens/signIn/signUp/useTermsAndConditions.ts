@@ -1,5 +1,4 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCustomMarketingConsent, setMarketingConsent } from '@/core/session/terms';
 
@@ -9,7 +8,7 @@ export function useTermsAndConditions(area: 'signUp' | 'signUpOptions') {
   const terms = useAppSelector((state) => state.termsAndConditions);
 
   const onToggleConsent = (value: boolean) => {
-    Analytics[area](Event.ToggleMarketingConsent);
+    Analytics[area]('tappedMarketingConsent');
     dispatch(setMarketingConsent(value));
   };
   const onToggleConsentCustom = (value: boolean) => {

@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
+import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { errorToText } from '@/core/helpers/failure';
-import { Event } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -59,7 +59,7 @@ export const isAppleCancellation = (failure: unknown) =>
 async function navigateToSignUpScreen(
   causeHash: string,
   dispatch: AppDispatch,
-  event?: string,
+  event?: EventName,
   extra?: object,
 ) {
   dispatch(loginEnd());
@@ -107,7 +107,7 @@ export const loginViaApple =
       credential = await authenticateWithApple();
     } catch (failure) {
       if (!isAppleCancellation(failure)) {
-        Analytics.login(Event.LoginFail, { source, message: (failure as AppleFailure).message });
+        Analytics.login('loginFail', { source, message: (failure as AppleFailure).message });
       }
       dispatch(loginEnd());
       return;
@@ -118,7 +118,7 @@ export const loginViaApple =
       const session = await ApiClient.loginViaApple(credential);
       if (options) {
         const isEnrolled = await enrollUserBiometrics(options);
-        Analytics.login(isEnrolled ? Event.BiometricsAllowed : Event.BiometricsNotAllowed, {
+        Analytics.login(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
           sensorType: options.sensorType,
         });
       }
@@ -127,8 +127,8 @@ export const loginViaApple =
       const canSignUp = credential.email && appleSignIn.isSignUpButtonSupported;
       if (canSignUp) storeStartedAppleSignUp(credential);
       const signUp = canSignUp
-        ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, Event.AppleSignInNoAccount)
-        : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, Event.LoginFail, {
+        ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, 'AppleSignInNoAccount')
+        : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, 'loginFail', {
             source,
             message: errorToText(failure),
           });

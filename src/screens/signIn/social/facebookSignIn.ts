@@ -1,5 +1,5 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { readServiceError, type ServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -85,7 +85,7 @@ const startSignUp =
     try {
       profile = await getFacebookProfile(identity.accessToken, isEmailDeclined);
     } catch {
-      Analytics.login(Event.FacebookError, { message: 'GraphAPI request failed' });
+      Analytics.login('facebookError', { message: 'GraphAPI request failed' });
       dispatch(loginError(NO_FACEBOOK_DETAILS));
       return;
     }
@@ -97,7 +97,7 @@ const startSignUp =
       navigate(ROUTES.SignUpOptionsContinueSocialScreen, { facebookData });
     } catch (error) {
       const { code, message = OfflineStrings.title } = error as ServiceError;
-      Analytics.notification(Event.CreateUserAccount, Level.Error, { code, message, source });
+      Analytics.notification('createUserAccount', Level.Error, { code, message, source });
       dispatch(loginError(message));
     }
   };
@@ -119,13 +119,13 @@ export const loginViaFacebook =
     try {
       identity = await authenticateWithFacebook();
     } catch {
-      Analytics.login(Event.FacebookError, { message: NO_FACEBOOK_DETAILS });
+      Analytics.login('facebookError', { message: NO_FACEBOOK_DETAILS });
       dispatch(loginError(LoginScreenStrings.error.failedFacebookLogin));
       dispatch(loginEnd());
       return;
     }
     if (!identity) {
-      Analytics.login(Event.LoginCancelled, { source });
+      Analytics.login('loginCancelled', { source });
       dispatch(loginEnd());
       return;
     }
@@ -136,7 +136,7 @@ export const loginViaFacebook =
       await loginExistingUser(session, dispatch, source, deepLink);
     } catch (failure) {
       const { code, message } = readServiceError(failure);
-      Analytics.login(Event.LoginFail, { source, message });
+      Analytics.login('loginFail', { source, message });
       dispatch(loginError(LoginScreenStrings.error.failedFacebookLogin));
       if (code === 401 && AppConfig.defaultCauseHash) {
         dispatch(startSignUp(identity, identity.isEmailDeclined));

@@ -1,5 +1,4 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import type { SignUpPayload } from '@/core/api/signIn';
 import type { AppThunk } from '@/core/store';
 
@@ -10,7 +9,7 @@ import { createAccount } from '../signUp/createAccount';
 export const signUpSocial =
   (payload: SignUpPayload, source: 'Apple' | 'Facebook'): AppThunk<Promise<void>> =>
   (dispatch) => {
-    Analytics.signUpOptions(Event.TappedCreateMyAccount, { source });
+    Analytics.signUpOptions('tappedCreateMyAccount', { source });
     return dispatch(
       createAccount(payload, {
         source,

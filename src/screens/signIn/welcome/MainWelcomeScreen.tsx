@@ -4,7 +4,6 @@ import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -24,7 +23,7 @@ export function MainWelcomeScreen() {
   const dispatch = useAppDispatch();
 
   const chooseCause = () => {
-    Analytics.walkthrough(Event.TappedSignUpButton);
+    Analytics.walkthrough('tappedSignUpButton');
     dispatch(clearAppleSignInFlag());
     navigate(ROUTES.SignUpCauseSearch, { screen: 'welcome_screen' });
   };

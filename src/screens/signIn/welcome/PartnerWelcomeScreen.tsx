@@ -5,7 +5,6 @@ import { StyleSheet, View } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { getCauseDetails } from '@/core/causes/causeDetails';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
@@ -37,7 +36,7 @@ export function PartnerWelcomeScreen() {
   // Which way the sign-up goes is asked first, and may take its time on a slow connection.
   const [isAsking, setIsAsking] = useState(false);
   const createAccount = async () => {
-    Analytics.walkthrough(Event.TappedSignUpButton);
+    Analytics.walkthrough('tappedSignUpButton');
     setIsAsking(true);
     const partnerships = await evaluatePartnerships('');
     if (partnerships?.variantName === AppConfig.appName) {

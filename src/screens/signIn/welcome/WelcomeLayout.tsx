@@ -8,7 +8,6 @@ import { useLayout } from '@/components/layout/useLayout';
 import { BuildInformation } from '@/components/texts/BuildInformation';
 import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import {
@@ -43,7 +42,7 @@ function WelcomeCarousel() {
         visible={isWanted && isFocused}
         content={cards}
         onClose={() => {
-          Analytics.walkthrough(Event.WelcomeModalDismiss);
+          Analytics.walkthrough('welcomeModalDismissed');
           setIsWanted(false);
           dismissWelcomeCarousel().catch(() => {});
         }}
@@ -79,7 +78,7 @@ export const LogInButton = ({ text }: { text: string }) => (
     hugType="centered"
     text={text}
     onPress={() => {
-      Analytics.walkthrough(Event.TappedLoginButton);
+      Analytics.walkthrough('tappedLoginButton');
       navigate(ROUTES.Login);
     }}
   />
