@@ -5,7 +5,6 @@ import { Html } from '@/components/texts/Html';
 import { Link } from '@/components/buttons/Link';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { sanitiseString } from '@/core/helpers/text';
 import { useAppSelector } from '@/core/store';
 import { CauseStrings } from '@/strings/causes';
@@ -39,25 +38,28 @@ const Description = ({ html }: { html: string }) => (
 export function AboutTheCauseDetails(facts: CauseFacts) {
   const { info } = useSupportedCause();
   const [isExpanded, setIsExpanded] = useState(false);
+  const whole = sanitiseString(info.trim());
+  const beginning = shortenDescription(whole);
 
   const toggle = () => {
-    const { CauseScreenAboutShowLessTapped, CauseScreenAboutShowMoreTapped } = Event;
     Analytics.experimentAction(
-      isExpanded ? CauseScreenAboutShowLessTapped : CauseScreenAboutShowMoreTapped,
+      isExpanded ? 'causeScreenAboutShowLessTapped' : 'causeScreenAboutShowMoreTapped',
     );
     setIsExpanded(!isExpanded);
   };
   return (
     <View style={styles.panel}>
       <Heading {...facts} />
-      <Description html={isExpanded ? sanitiseString(info) : shortenDescription(info)} />
-      <Link
-        text={isExpanded ? CauseStrings.showLess : CauseStrings.showMore}
-        iconName={isExpanded ? 'chevron-up' : 'chevron-down'}
-        textStyle={styles.toggle}
-        containerStyle={styles.toggleRow}
-        onPress={toggle}
-      />
+      <Description html={isExpanded ? whole : beginning} />
+      {beginning !== whole && (
+        <Link
+          text={isExpanded ? CauseStrings.showLess : CauseStrings.showMore}
+          iconName={isExpanded ? 'chevron-up' : 'chevron-down'}
+          textStyle={styles.toggle}
+          containerStyle={styles.toggleRow}
+          onPress={toggle}
+        />
+      )}
     </View>
   );
 }

@@ -42,16 +42,26 @@ test('a supporter sees the cause and invites others to it', async () => {
 
   fireEvent.press(screen.getByText('Ask a friend'));
   expect(navigate).toHaveBeenCalledWith('CauseReferralModalTrayStack');
-  fireEvent.press(screen.getByText('read more'));
   expect(screen.getByText('We hand out parcels on Tuesdays & Fridays.')).toBeTruthy();
+  expect(screen.queryByText('read more')).toBeNull();
+  await waitFor(() =>
+    expect(events('cause')).toEqual(['displayedScreen', 'tappedInvitePeopleToJoin']),
+  );
+});
+
+test('a long description can be read on, and folded again', async () => {
+  const info = `<p>${'We hand out parcels. '.repeat(10)}Come on Fridays.</p>`;
+  const { events } = showAsMember(<CauseDetails />, { cause: { ...CAUSE, info } });
+  fireEvent.press(await screen.findByText('read more'));
+  expect(screen.getByText(/Come on Fridays/)).toBeTruthy();
   fireEvent.press(screen.getByText('read less'));
+  expect(screen.queryByText(/Come on Fridays/)).toBeNull();
   await waitFor(() =>
     expect(events('experimentAction')).toEqual([
       'causeScreenAboutShowMoreTapped',
       'causeScreenAboutShowLessTapped',
     ]),
   );
-  expect(events('cause')).toEqual(['displayedScreen', 'tappedInvitePeopleToJoin']);
 });
 
 test('a cause that cannot be loaded can be asked for again', async () => {
