@@ -43,6 +43,9 @@ export type TextProps = Pick<
 
 const dimWhilePressed = ({ pressed }: { pressed: boolean }) => (pressed ? styles.pressed : null);
 
+/** Keeps the room of a line whose text is still on its way. */
+export const EMPTY_LINE = '\u00a0';
+
 /** A line of text is lower than a finger: what is pressed on it reaches beyond it. */
 export const LINE_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 

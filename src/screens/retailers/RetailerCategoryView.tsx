@@ -149,7 +149,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing[8],
-    minHeight: 120,
+    minHeight: 122,
     marginTop: spacing[12],
     marginBottom: spacing[16],
   },

@@ -2,7 +2,7 @@ import { memo } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
-import { Text } from '@/components/texts/Text';
+import { EMPTY_LINE, Text } from '@/components/texts/Text';
 import { RetailerCardStrings } from '@/strings/retailers';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -63,10 +63,10 @@ export const RetailerTile = memo(function RetailerTile({
           style={styles.name}
           accessibilityLabel={RetailerCardStrings.accessibility.retailerCardTitle(title)}
         >
-          {title}
+          {title || EMPTY_LINE}
         </Text>
         <Text numberOfLines={1} style={styles.donation}>
-          {donation ?? ''}
+          {donation || EMPTY_LINE}
         </Text>
       </Pressable>
       <FavouriteStar
