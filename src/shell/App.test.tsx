@@ -60,6 +60,7 @@ beforeEach(async () => {
 
 const WRAPPED =
   'https://go.site.example/?link=https%3A%2F%2Fsite.example%2F%3Fmobile%3Dretailer%26a';
+const TO_SHOP = 'qby://clickin/https%3A%2F%2Fshop.example%2F%3Fa%3D1%26b%3D2';
 
 test.each<[string, 'ios' | 'android', Opening, object, string | null]>([
   ['no link', 'android', {}, { url: null, type: 'link' }, null],
@@ -79,6 +80,7 @@ test.each<[string, 'ios' | 'android', Opening, object, string | null]>([
     { url: WRAPPED, type: 'dynamicLink' },
     WRAPPED,
   ],
+  ['a link to a shop', 'android', { url: TO_SHOP }, { url: TO_SHOP, type: 'link' }, TO_SHOP],
   ['a web page', 'ios', { url: 'https://a.example/' }, { url: null, type: 'invalid' }, null],
 ])('opened by %s on %s', async (_, platform, opening, record, url) => {
   on(platform);

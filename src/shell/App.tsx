@@ -3,7 +3,7 @@ import { Component } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { encodeForLog } from '@/core/helpers/failure';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import {
   deleteAppOpenMethod,
@@ -15,7 +15,8 @@ import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/devic
 import { forgetAnswers } from '@/core/http/sharing';
 import { decodeUrl } from '@/core/helpers/urls';
 import { generateGuid, setSessionId } from '@/core/helpers/ids';
-import { appendOriginTag, isQbyUrl, openClickoutURL } from '@/core/links/visitLinks';
+import { openClickoutURL } from '@/core/links/destination';
+import { appendOriginTag, isQbyUrl } from '@/core/links/visitLinks';
 import {
   NativeBridge,
   RegisterPushNotificationHandler,
@@ -66,11 +67,11 @@ const currentState = () => store.getState().appState;
 const appIsLoading = () => dispatch({ type: ACTIONS.AppIsLoading, payload: true });
 
 /**
- * Android hands over links with their escapes. A link that wraps another one keeps them, or the
- * wrapped link would end at its first "&".
+ * Android hands over links with their escapes. A link that wraps an address keeps them, or the
+ * address would end at its first "?" or "&".
  */
 const readableUrl = (url: string | null) =>
-  url && isAndroid() && !/[?&]link=/.test(url) ? decodeUrl(url) : url;
+  url && isAndroid() && !/[?&]link=|%3A%2F%2F/i.test(url) ? decodeUrl(url) : url;
 
 async function readOpenMethod(): Promise<AppOpenMethodRecord> {
   const push = await getPendingPush();
@@ -133,7 +134,7 @@ export class App extends Component<Props> {
 
   sendLaunchOptionsEvent(launchOptions: Record<string, unknown>) {
     const launchData = encodeForLog(launchOptions);
-    Analytics.system(Event.LaunchOptions, Level.Info, { launchData });
+    Analytics.system('launchOptions', Level.Info, { launchData });
   }
 
   async initIterable() {
@@ -170,7 +171,7 @@ export class App extends Component<Props> {
   }
 
   handleOpenWithUrl = ({ url }: { url: string | null }) => {
-    Analytics.system(Event.OpenAppURL, Level.Info, { url });
+    Analytics.system('openAppURL', Level.Info, { url });
     const { initialNavigationState, user } = currentState();
 
     const isMemberLoaded = initialNavigationState.isAuthenticated && Number(user.id) > -1;

@@ -10,7 +10,7 @@ import { navigateToScreen } from './navigateToScreen';
 
 jest.mock('@/core/links/openAuthenticatedUrl', () => ({ openAuthenticatedUrl: jest.fn() }));
 jest.mock('@/screens/retailers', () => ({ loadURLInAppBrowser: jest.fn(() => () => {}) }));
-jest.mock('@/core/content/loaders', () => ({ getOffersData: () => () => {} }));
+jest.mock('@/core/content/offers', () => ({ getOffersData: () => () => {} }));
 
 type Params = { screen?: string; params?: Params; initial?: boolean };
 
@@ -91,15 +91,17 @@ test.each([
   expect(await follow(screen)).toBe(way.startsWith('{') ? `${screen} ${way}` : way);
 });
 
-test('an address opens in the app or in the browser, and without one nothing happens', async () => {
-  for (const address of [undefined, '', 'https://shop.example/']) {
-    expect(await follow('ClickIn', address)).toBe('');
-    expect(await follow('ClickOut', address)).toBe('');
+test('an address opens whole in the app or in the browser, and without one nothing happens', async () => {
+  const address = 'https://shop.example/?a=1&b=50%25';
+  for (const parameter of [undefined, '', address, encodeURIComponent(address)]) {
+    expect(await follow('ClickIn', parameter)).toBe('');
+    expect(await follow('ClickOut', parameter)).toBe('');
   }
   expect(jest.mocked(loadURLInAppBrowser).mock.calls).toEqual([
-    ['https://shop.example/', expect.anything()],
+    [address, expect.anything()],
+    [address, expect.anything()],
   ]);
-  expect(jest.mocked(openAuthenticatedUrl).mock.calls).toEqual([['https://shop.example/']]);
+  expect(jest.mocked(openAuthenticatedUrl).mock.calls).toEqual([[address], [address]]);
 });
 
 test('what has no screen leads to the Home tab, with one warning', async () => {

@@ -1,8 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { getOffersData } from '@/core/content/loaders';
+import { getOffersData } from '@/core/content/offers';
 import { isAndroid } from '@/core/config/device';
 import { decodeUrl } from '@/core/helpers/urls';
-import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { processDestinationUrl } from '@/core/links/destination';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
@@ -18,6 +18,9 @@ type Call = {
 };
 
 const isBlank = (text?: string) => !text?.trim();
+
+/** A link holds an address encoded, a push message as it is. */
+const readAddress = (text: string) => (text.includes('://') ? text : decodeUrl(text));
 const isMainEdition = () => AppConfig.appName === 'quillbury';
 
 /** Runs once the navigators that the current state changes call for exist. */
@@ -47,8 +50,9 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
   [ROUTES.AccountMainPage]: open(ROUTES.SettingsModalTrayStack),
   [ROUTES.BrowseMainPage]: ({ toTab }) => toTab(ROUTES.HomeTab, childOfHome(ROUTES.BrowseMainPage)),
   [ROUTES.ClickIn]: ({ dispatch, navigation, parameter }) =>
-    !isBlank(parameter) && dispatch(loadURLInAppBrowser(parameter!, navigation)),
-  [ROUTES.ClickOut]: ({ parameter }) => !isBlank(parameter) && openAuthenticatedUrl(parameter!),
+    !isBlank(parameter) && dispatch(loadURLInAppBrowser(readAddress(parameter!), navigation)),
+  [ROUTES.ClickOut]: ({ parameter }) =>
+    !isBlank(parameter) && processDestinationUrl(readAddress(parameter!)),
   [ROUTES.RewardsTab]: ({ toTab }) => toTab(isMainEdition() ? ROUTES.RewardsTab : ROUTES.HomeTab),
   [ROUTES.OffersTab]: ({ dispatch, toTab, parameter }) => {
     if (isBlank(parameter)) return toTab(ROUTES.OffersTab);

@@ -27,6 +27,7 @@ test.each([
   ['qby://offers/deeplink', 'OffersTab', ''],
   ['qby://signupoptions/123,456', 'SignUpOptions', '123,456'],
   ['qby://clickin/https://shop.example/a/b', 'ClickIn', 'https://shop.example/a/b'],
+  ['qby://clickin/https%3A%2F%2Fx.example%3Fa%26b', 'ClickIn', 'https%3A%2F%2Fx.example%3Fa%26b'],
   ['qby://streaks/ignored', 'StreaksStack', ''],
   ['qby://cause-admin/tools#top', 'CauseAdminMainPage', 'tools'],
   ['qby://nowhere/1', null, undefined],

@@ -1,7 +1,4 @@
-import { links } from '@/platform/links';
-
 import { Analytics } from '../analytics/Analytics';
-import { Event, Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { appendQuery } from '../helpers/urls';
 
@@ -23,17 +20,3 @@ export const splitUrlIntoRouteAndParams = (url: string): [route?: string, parame
 
 /** Tells the web site which edition of the app a visit comes from. */
 export const appendOriginTag = (url: string) => appendQuery(url, `origin=${AppConfig.trackingTag}`);
-
-/** Opens the page that a push message names in the system browser. */
-export async function openClickoutURL(url: string) {
-  try {
-    await links.openURL(url);
-    Analytics.pushNotification(Event.PushNotificationUrlOpened, { url });
-  } catch (error) {
-    Analytics.monitoring(Level.Error, {
-      message: 'Failed to open clickout url push',
-      url,
-      error: (error as Error).message,
-    });
-  }
-}

@@ -2,16 +2,16 @@ import { useEffect, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
+import { EMPTY_LINE } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Category, Event, Level } from '@/core/analytics/tables';
+import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { TenancyCarouselContent, TenancySlide } from '@/core/home/homeContent';
 import { makeOfferMessage } from '@/core/helpers/rates';
 import { processDestinationUrl } from '@/core/links/destination';
-import { navigation, type NavigationObject } from '@/core/navigation/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppDispatch, type AppDispatch } from '@/core/store';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
 import type { BulkRetailer, Retailer } from '@/core/api/retailers';
 import { BigDonationScreenStrings } from '@/strings/donations';
@@ -54,10 +54,10 @@ const listSlides = (
   }));
 
 function reportDisplay(title: string | undefined, slides: ListedSlide[]) {
-  Analytics.homepage(Event.DisplayTenancyCarousel, { tenancyCarouselTitle: title });
+  Analytics.homepage('displayTenancyCarousel', { tenancyCarouselTitle: title });
   Analytics.submitBulk(
     Category.Homepage,
-    Event.DisplayTenancyCarouselItem,
+    'displayTenancyCarouselItem',
     Level.Info,
     slides.map((slide) => ({
       collectionId: slide.index,
@@ -67,27 +67,23 @@ function reportDisplay(title: string | undefined, slides: ListedSlide[]) {
   );
 }
 
-const makeOnPressHandler =
-  (slide: ListedSlide, dispatch: AppDispatch, navigator: NavigationObject) => () => {
-    if (isBigDonations(slide)) return navigator.navigate(ROUTES.BigDonationsStack);
-    const destination = slide.callToAction?.appLink || slide.callToAction?.link?.href;
-    if (!destination) return;
-    Analytics.homepage(Event.TappedPromoCarousel, {
-      cardName: slide.title,
-      contentStackId: slide.uid,
-      href: destination,
-    });
-    Analytics.homepage(Event.TappedTenancyCarouselItem, {
-      tenancyCarouselTitle: slide.parentCarouselName,
-      retailerName: slide.retailerData?.name,
-      itemName: slide.title,
-      collectionId: slide.index,
-    });
-    dispatch(processDestinationUrl(destination, navigator));
-  };
-
-/** Takes the room of the title that the retailer may still bring. */
-const EMPTY_LINE = '\u00a0';
+function follow(slide: ListedSlide) {
+  if (isBigDonations(slide)) return navigate(ROUTES.BigDonationsStack);
+  const destination = slide.callToAction?.appLink || slide.callToAction?.link?.href;
+  if (!destination) return;
+  Analytics.homepage('tappedPromoCarousel', {
+    cardName: slide.title,
+    contentStackId: slide.uid,
+    href: destination,
+  });
+  Analytics.homepage('tappedTenancyCarouselItem', {
+    tenancyCarouselTitle: slide.parentCarouselName,
+    retailerName: slide.retailerData?.name,
+    itemName: slide.title,
+    collectionId: slide.index,
+  });
+  processDestinationUrl(destination);
+}
 
 function titleOf(slide: ListedSlide) {
   const { slideTitle, retailerData } = slide;
@@ -103,7 +99,6 @@ type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredChari
  * titles that the slides do not have themselves.
  */
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
-  const dispatch = useAppDispatch();
   const { width, isWide } = useLayout();
   const [retailers, setRetailers] = useState<BulkRetailer[]>();
 
@@ -133,7 +128,7 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
       subtitle={isBigDonations(slide) ? BigDonationScreenStrings.subtitle : slide.slideDescription}
       retailerLogo={slide.retailerData?.logoUri ?? (mayGetLogo(slide) ? undefined : '')}
       backgroundImage={slide.image?.file?.url}
-      onPress={makeOnPressHandler(slide, dispatch, navigation)}
+      onPress={() => follow(slide)}
       {...(isWide ? { isTablet: true } : { width: phoneWidth, slideType: slide.slideType })}
       testId={isAlone ? 'tenancyCard' : undefined}
     />

@@ -2,16 +2,14 @@ import { useEffect, useState } from 'react';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
+import type { EventName } from '@/core/analytics/events';
 import { expireCampaignCard, type CampaignCardDetails } from '@/core/home/campaignCard';
 import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
-import { navigation } from '@/core/navigation/navigationRef';
-import { useAppDispatch } from '@/core/store';
 import { CampaignCard } from '@/screens/content';
 import { colors } from '@/theme';
 
-const track = (event: string, { contentReference, uid, title }: CampaignCardDetails['entry']) =>
+const track = (event: EventName, { contentReference, uid, title }: CampaignCardDetails['entry']) =>
   Analytics.campaignCard(event, {
     campaignReference: contentReference,
     campaignUid: uid,
@@ -20,14 +18,13 @@ const track = (event: string, { contentReference, uid, title }: CampaignCardDeta
 
 /** The campaign card of this member, until it is closed or its button is pressed. */
 export function CampaignCardSlot({ card, userId }: { card: CampaignCardDetails; userId: number }) {
-  const dispatch = useAppDispatch();
   const { isTablet } = useLayout();
   const [dismissed, setDismissed] = useState<string>();
   const { id, entry, picture } = card;
   const { href, title } = entry.button?.destination ?? {};
 
   useEffect(() => {
-    track(Event.CampaignCardImpression, entry);
+    track('campaignCardImpression', entry);
   }, [entry]);
 
   if (id === dismissed) return null;
@@ -46,8 +43,8 @@ export function CampaignCardSlot({ card, userId }: { card: CampaignCardDetails; 
       descriptionText={entry.description}
       buttonText={title}
       buttonOnPress={() => {
-        track(Event.CampaignCardTapped, entry);
-        if (href) dispatch(processDestinationUrl(buildTrackedUrl(href, userId), navigation));
+        track('campaignCardTapped', entry);
+        if (href) processDestinationUrl(buildTrackedUrl(href, userId));
         dismiss();
       }}
       imageUri={picture?.uri}
@@ -55,7 +52,7 @@ export function CampaignCardSlot({ card, userId }: { card: CampaignCardDetails; 
       isTablet={isTablet}
       backgroundColor={entry.backgroundColour ?? colors.white}
       onClose={() => {
-        track(Event.CampaignCardDismissed, entry);
+        track('campaignCardDismissed', entry);
         dismiss();
       }}
     />

@@ -4,11 +4,9 @@ import { View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import type { PromotionalCardDetails, TenancyBannerCampaign } from '@/core/home/homeContent';
 import { processDestinationUrl } from '@/core/links/destination';
-import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { navigate, navigation } from '@/core/navigation/navigationRef';
+import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { CategoryCard } from '@/core/store/slices/homepageContent';
@@ -49,16 +47,17 @@ function useTabletPicture<Card extends Pick<TenancyBannerCampaign, PictureName>>
 type PictureName = 'backgroundImageTabletPortrait' | 'backgroundImageTabletLandscape';
 
 function PromotionalCardRow({ content: card }: { content: PromotionalCardDetails }) {
-  const dispatch = useAppDispatch();
   const { isPortrait, picture } = useTabletPicture(card);
   const { title, destination, retailerHash, destinationUrl } = card;
 
   const open = () => {
     if (!destination && !retailerHash && !destinationUrl) return;
-    Analytics.homepage(Event.TappedPromoCard, { cardName: title });
-    if (destination) dispatch(processDestinationUrl(destination, navigation));
-    else if (retailerHash) navigate(ROUTES.RetailerScreen, { hash: retailerHash, name: title });
-    else if (destinationUrl) openAuthenticatedUrl(destinationUrl);
+    Analytics.homepage('tappedPromoCard', { cardName: title });
+    if (!destination && retailerHash) {
+      navigate(ROUTES.RetailerScreen, { hash: retailerHash, name: title });
+    } else {
+      processDestinationUrl(destination || destinationUrl);
+    }
   };
 
   return (
@@ -91,7 +90,6 @@ function TenancyBannerRow({ content }: { content: TenancyBannerCampaign[] }) {
 }
 
 function Banner({ campaign }: { campaign: TenancyBannerCampaign }) {
-  const dispatch = useAppDispatch();
   const window = useLayout();
   const { isPortrait, picture } = useTabletPicture(campaign);
   const { campaignReference, campaignUid, campaignId, destinationUrl } = campaign;
@@ -106,8 +104,8 @@ function Banner({ campaign }: { campaign: TenancyBannerCampaign }) {
         isPortraitImage={!window.isTablet || isPortrait}
         bannerMetrics={bannerMetrics}
         onPress={() => {
-          Analytics.homepage(Event.TappedTenancyBanner, bannerMetrics);
-          dispatch(processDestinationUrl(destinationUrl, navigation));
+          Analytics.homepage('tappedTenancyBanner', bannerMetrics);
+          processDestinationUrl(destinationUrl);
         }}
       />
     </SpaceWrapper>
@@ -120,7 +118,7 @@ function openRetailer(
   cardPosition: number,
   groupName: string,
 ) {
-  Analytics.homepage(Event.TappedRetailer, {
+  Analytics.homepage('tappedRetailer', {
     groupName,
     retailerName,
     retailerHash,
@@ -134,7 +132,7 @@ function CategoryRow({ content: category }: { content: CategoryCard }) {
   const registeredCharity = useIsRegisteredCharity();
 
   const openCategory = useCallback(() => {
-    Analytics.homepage(Event.TappedSeeMore, { category: category.heading });
+    Analytics.homepage('tappedSeeMore', { category: category.heading });
     navigate(ROUTES.HomeSubCategory, { category });
   }, [category]);
 

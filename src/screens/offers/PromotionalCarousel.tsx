@@ -4,9 +4,6 @@ import { SVG } from '@/components/illustrations';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { processDestinationUrl } from '@/core/links/destination';
-import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { navigation } from '@/core/navigation/navigationRef';
-import { useAppDispatch } from '@/core/store';
 import type { OffersPromotionalCard } from '@/core/store/slices/offersContent';
 import { PromotionalCard } from '@/screens/content';
 import { colors, spacing } from '@/theme';
@@ -26,14 +23,12 @@ type PromotionProps = Pick<PromotionalCarouselProps, 'onPressAnalytics'> & {
 };
 
 function Promotion({ card, isOnTablet = false, onPressAnalytics }: PromotionProps) {
-  const dispatch = useAppDispatch();
   const { headerText, subhead, cardTitle, destination, destinationUrl } = card;
   const picture = isOnTablet ? card.backgroundImageTabletLandscape : card.backgroundImage;
 
   const follow = () => {
     onPressAnalytics(card);
-    if (destination) dispatch(processDestinationUrl(destination, navigation));
-    else if (destinationUrl) openAuthenticatedUrl(destinationUrl);
+    processDestinationUrl(destination || destinationUrl);
   };
   return (
     <PromotionalCard

@@ -1,6 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { Category, Event, Level } from '@/core/analytics/tables';
-import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { Category, Level } from '@/core/analytics/tables';
+import { processDestinationUrl } from '@/core/links/destination';
 import type { Offer } from '@/core/store/slices/offersContent';
 
 const describeOffer = ({ id, title, retailerName }: Offer, position: number, section: string) => ({
@@ -15,13 +15,13 @@ const describeOffer = ({ id, title, retailerName }: Offer, position: number, sec
 export const reportDisplayedOffers = (offers: Offer[], section: string) =>
   Analytics.submitBulk(
     Category.Offers,
-    Event.DisplayedOfferCollectionItem,
+    'displayedOfferCollectionItem',
     Level.Info,
     offers.map((offer, position) => describeOffer(offer, position, section)),
   );
 
 /** Leads to the shop, in the phone's browser. */
 export async function openOffer(offer: Offer, position: number, section: string) {
-  await Analytics.offers(Event.TappedOfferCollectionItem, describeOffer(offer, position, section));
-  openAuthenticatedUrl(offer.retailerDeepLink);
+  await Analytics.offers('tappedOfferCollectionItem', describeOffer(offer, position, section));
+  processDestinationUrl(offer.retailerDeepLink);
 }

@@ -1,6 +1,7 @@
 /** Shopping trips inside the app. */
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
+import { readDestination } from '@/core/links/destination';
 import { appendFingerprint } from '@/core/links/fingerprint';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { appendOriginTag, isQbyUrl, splitUrlIntoRouteAndParams } from '@/core/links/visitLinks';
@@ -36,10 +37,11 @@ async function readRetailerLink(link: string): Promise<RetailerModalParams> {
 }
 
 function readPageLink(link: string): RetailerModalParams {
+  const destination = readDestination(link);
   // Anything else could run in the app or read its files.
-  if (!/^https?:\/\//i.test(link)) throw new Error('The link is no web address');
+  if (destination.opens !== 'page') throw new Error('The link is no web address');
   return {
-    uri: link,
+    uri: destination.url,
     hash: '',
     name: 'Quillbury',
     route: ROUTES.RouteTabNavigator,

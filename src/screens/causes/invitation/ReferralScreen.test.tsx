@@ -10,7 +10,10 @@ import { showAsMember } from '../testing';
 import { ReferralScreen } from './ReferralScreen';
 
 const mockGoBack = jest.fn();
-jest.mock('@react-navigation/native', () => ({ useNavigation: () => ({ goBack: mockGoBack }) }));
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useNavigation: () => ({ goBack: mockGoBack }),
+}));
 jest.mock('@/platform/qrCode', () => ({ QRCode: 'QRCode' }));
 
 const LINK =

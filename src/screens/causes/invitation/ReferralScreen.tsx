@@ -14,10 +14,9 @@ import { Link } from '@/components/buttons/Link';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event } from '@/core/analytics/tables';
+import { openContentLink } from '@/core/links/destination';
 import { useAppSelector } from '@/core/store';
 import { clipboard } from '@/platform/clipboard';
-import { links } from '@/platform/links';
 import { QRCode } from '@/platform/qrCode';
 import { share } from '@/platform/share';
 import { CauseReferralScreenStrings } from '@/strings/causes';
@@ -37,7 +36,7 @@ import { useReferralDetails } from './useReferralDetails';
 const { buttonShareLink, linkReferralShare, toastCopySuccessMessage } = CauseReferralScreenStrings;
 
 async function shareInvitation(emailShareText: string, link: string) {
-  Analytics.referral(Event.CauseReferralShareTapped);
+  Analytics.referral('causeReferralShareTapped');
   try {
     await share.share({ message: `${emailShareText} ${link}`.trim() });
   } catch (error) {
@@ -46,9 +45,9 @@ async function shareInvitation(emailShareText: string, link: string) {
 }
 
 async function openTerms(url: string) {
-  Analytics.referral(Event.CauseReferralLinkTapped);
+  Analytics.referral('causeReferralLinkTapped');
   try {
-    await links.openURL(url);
+    await openContentLink(url);
   } catch (error) {
     reportFailure('Failed to open the invitation terms', error);
   }
@@ -61,11 +60,11 @@ export function ReferralScreen() {
   const details = useReferralDetails();
 
   useEffect(() => {
-    Analytics.referral(Event.CauseReferralDisplayed);
+    Analytics.referral('causeReferralDisplayed');
   }, []);
 
   const close = () => {
-    Analytics.referral(Event.CauseReferralDismissed);
+    Analytics.referral('causeReferralDismissed');
     navigation.goBack();
   };
 
@@ -99,7 +98,7 @@ function Invitation({ paragraph, emailShareText, termsAndConditionsLink }: Cause
   const linkToCopy = linkFor(ReferralLinkContentType.CopyLink);
 
   const copy = () => {
-    Analytics.referral(Event.CauseReferralCopyTapped);
+    Analytics.referral('causeReferralCopyTapped');
     clipboard.setText(linkToCopy);
     setIsCopied(true);
   };

@@ -1,32 +1,23 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { Event, Level } from '@/core/analytics/tables';
-import { links } from '@/platform/links';
+import { Level } from '@/core/analytics/tables';
+import { openContentLink } from '@/core/links/destination';
 
 /** The digits after "www.x.org:8080" are a port, not the rest of an address. */
 const SCHEME = /^[a-z][a-z\d+.-]*:(?!\d+(?:[/?#]|$))/i;
 
-/**
- * The address that a cause's administrator typed, if it leads to a web page. A link into the app
- * could sign the member in as somebody else.
- */
+/** The address that a cause's administrator typed, most often without "https://". */
 export function webAddress(typed: string) {
   const text = typed.trim();
-  if (/^https?:/i.test(text)) return text;
-  return SCHEME.test(text) ? undefined : `https://${text}`;
+  return SCHEME.test(text) ? text : `https://${text}`;
 }
 
 /** Opens a cause's own web site in the system browser. */
 export async function openCauseWebsite(url: string) {
-  await Analytics.system(Event.OpenLink, Level.Info, { url });
-  const address = webAddress(url);
-  if (!address) {
-    Analytics.monitoring(Level.Warn, { message: 'The website of a cause is no web address', url });
-    return;
-  }
+  await Analytics.system('openLink', Level.Info, { url });
   try {
-    await links.openURL(address);
+    await openContentLink(webAddress(url));
   } catch (error) {
-    reportFailure('Failed to open the website of a cause', error);
+    reportFailure('Failed to open the website of a cause', error, { url });
   }
 }

@@ -10,10 +10,8 @@ test.each([
   ['HTTP://x.org', 'HTTP://x.org'],
   ['www.x.org', 'https://www.x.org'],
   [' x.org:8080/shop ', 'https://x.org:8080/shop'],
-  ['qby://home?fp=1', undefined],
-  ['javascript:alert(1)', undefined],
-  ['tel:+44123', undefined],
-])('the website %j opens %j', (typed, opened) => {
+  ['mailto:us@x.org', 'mailto:us@x.org'],
+])('the website %j stands for %j', (typed, opened) => {
   expect(webAddress(typed)).toBe(opened);
 });
 

@@ -3,24 +3,14 @@ import { StyleSheet } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Category, Event, Level } from '@/core/analytics/tables';
+import { Category, Level } from '@/core/analytics/tables';
 import { replaceVars } from '@/core/helpers/text';
 import { processDestinationUrl } from '@/core/links/destination';
-import { navigation } from '@/core/navigation/navigationRef';
-import { useAppDispatch } from '@/core/store';
 import { share } from '@/platform/share';
 import { ModularTemplateStrings } from '@/strings/content';
 import { spacing } from '@/theme';
 
 import type { BlockProps } from './blocks';
-
-/** Follows a link of the content; a missing one leads nowhere. */
-export function useOpenDestination() {
-  const dispatch = useAppDispatch();
-  return (destination?: string | null) => {
-    dispatch(processDestinationUrl(destination, navigation));
-  };
-}
 
 export type CallToActionEntry = {
   text?: string;
@@ -30,7 +20,6 @@ export type CallToActionEntry = {
 };
 
 export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
-  const open = useOpenDestination();
   const { text, type, destination } = data;
   return (
     <Button
@@ -40,10 +29,10 @@ export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
       hugType="centered"
       text={text}
       onPress={() => {
-        Analytics.submit(Category.Campaign, Event.CampaignCallToActionTapped, Level.Info, {
+        Analytics.submit(Category.Campaign, 'campaignCallToActionTapped', Level.Info, {
           destination,
         });
-        open(destination);
+        processDestinationUrl(destination);
       }}
     />
   );
@@ -52,8 +41,13 @@ export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
 type LinkEntry = { buttonText?: string; buttonLink?: string | null };
 
 export function LinkButton({ data: { buttonText, buttonLink } }: BlockProps<LinkEntry>) {
-  const open = useOpenDestination();
-  return <Link text={buttonText} onPress={() => open(buttonLink)} containerStyle={styles.link} />;
+  return (
+    <Link
+      text={buttonText}
+      onPress={() => processDestinationUrl(buttonLink)}
+      containerStyle={styles.link}
+    />
+  );
 }
 
 type ShareEntry = { buttonText?: string | null; messageTitle?: string; messageBody?: string };
@@ -66,7 +60,7 @@ export function Share({ data, substitutions = {} }: BlockProps<ShareEntry>) {
     const title = messageTitle && replaceVars(messageTitle, substitutions);
     const message = messageBody && replaceVars(messageBody, substitutions);
     const report = (level: typeof Level.Info | typeof Level.Error, outcome: object) =>
-      Analytics.submit(Category.Campaign, Event.CampaignSharedContent, level, outcome);
+      Analytics.submit(Category.Campaign, 'campaignSharedContent', level, outcome);
     try {
       const result = await share.share({ title, message: message ?? '' });
       report(Level.Info, { outcome: { ...result, title, message } });

@@ -5,12 +5,12 @@ import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { makeImagePath } from '@/core/content/pictures';
+import { processDestinationUrl } from '@/core/links/destination';
 import type { ContentAsset } from '@/core/api/ContentCacheClient';
 import { colors, spacing } from '@/theme';
 import { globalStyles, sidePadding } from '@/theme/textStyles';
 
 import { CachedImage } from '../CachedImage';
-import { useOpenDestination } from './actions';
 import { contentColour, type BlockProps, type ModularPlatform } from './blocks';
 
 type Picture = { image?: ContentAsset | null };
@@ -29,14 +29,13 @@ type LinkedPictureProps = {
 
 /** A picture that leads somewhere when the content says where. */
 function LinkedPicture({ image, destination, width, height, testID, onLoad }: LinkedPictureProps) {
-  const open = useOpenDestination();
   return (
     <Pressable
       testID={testID}
       role={destination ? 'link' : 'img'}
       aria-label={nameOf(image)}
       disabled={!destination}
-      onPress={() => open(destination)}
+      onPress={() => processDestinationUrl(destination)}
       style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
     >
       <CachedImage
@@ -110,7 +109,6 @@ const inRows = <Item,>(items: Item[], length: number) =>
   );
 
 export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageColumnsEntry>) {
-  const open = useOpenDestination();
   const window = useLayout();
   const perRow = isTablet ? 4 : 2;
   const margin = isTablet ? spacing[24] : spacing[16];
@@ -143,7 +141,7 @@ export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageC
             testID="imageColumnButton"
             hugType="centered"
             text={buttonText}
-            onPress={() => open(destination)}
+            onPress={() => processDestinationUrl(destination)}
           />
         ) : null}
       </View>

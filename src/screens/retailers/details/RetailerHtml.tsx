@@ -1,13 +1,13 @@
 import { Html } from '@/components/texts/Html';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { sanitiseString } from '@/core/helpers/text';
-import { links } from '@/platform/links';
+import { openContentLink } from '@/core/links/destination';
 
 import { tabText } from './tabText';
 
 const openLink = async (href: string) => {
   try {
-    await links.openURL(href);
+    await openContentLink(href);
   } catch (error) {
     reportFailure('Failed to open a link of a retailer page', error, { url: href });
   }

@@ -8,11 +8,10 @@ import { RadioButton, type RadioButtonData } from '@/components/forms/RadioButto
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
-import { Event, Level } from '@/core/analytics/tables';
-import { AppConfig } from '@/core/config/AppConfig';
+import { Level } from '@/core/analytics/tables';
+import { openContentLink } from '@/core/links/destination';
 import { useAppSelector } from '@/core/store';
 import type { MarketingRadioGroup } from '@/core/store/slices/termsAndConditions';
-import { links } from '@/platform/links';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -21,8 +20,8 @@ import type { useTermsAndConditions } from './useTermsAndConditions';
 export type MarketingAnswer = RadioButtonData<boolean>;
 
 const openPage = (address: string) => {
-  links.openURL(address).catch((error) => {
-    Analytics.notification(Event.Monitoring, Level.Error, { error: errorToText(error) });
+  openContentLink(address).catch((error) => {
+    Analytics.notification('monitoringEvent', Level.Error, { error: errorToText(error) });
   });
 };
 
@@ -116,8 +115,8 @@ export function TermsStatement({ area, fontStyle = smallPrint }: TermsStatementP
       html={statement}
       fontStyle={fontStyle}
       onLinkPress={(_, path) => {
-        Analytics[area](Event.Terms);
-        openPage(AppConfig.mainWebsiteUrl + path);
+        Analytics[area]('terms');
+        openPage(path);
       }}
     />
   );

@@ -9,14 +9,11 @@ import { Breakpoint } from '@/components/layout/Breakpoint';
 import { enterCurve, useNativeDriver } from '@/components/layout/motion';
 import { useWindowInsets } from '@/components/layout/windowInsets';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event, Level } from '@/core/analytics/tables';
+import { Level } from '@/core/analytics/tables';
 import type { WelcomeCarouselCard } from '@/core/content/welcomeCarousel';
 import { isAndroid } from '@/core/config/device';
-import { processDestinationUrl } from '@/core/links/destination';
-import { buildTrackedUrl, isQbyUrl } from '@/core/links/visitLinks';
-import { navigation } from '@/core/navigation/navigationRef';
-import { useAppDispatch } from '@/core/store';
-import { links } from '@/platform/links';
+import { openContentLink } from '@/core/links/destination';
+import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { borderRadius, colors, spacing } from '@/theme';
 
 import { WelcomeStack, type DisplayCard } from './WelcomeStack';
@@ -68,13 +65,12 @@ export function WelcomeModal({
   content,
   testID,
 }: WelcomeModalProps) {
-  const dispatch = useAppDispatch();
   const window = useLayout();
   const insets = useWindowInsets();
   const [progress] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    if (visible) Analytics.walkthrough(Event.WelcomeModalDisplayed);
+    if (visible) Analytics.walkthrough('welcomeModalDisplayed');
   }, [visible]);
 
   const openModalContent = () =>
@@ -95,14 +91,13 @@ export function WelcomeModal({
 
   const handleButtonPressed = async (uid: string, page: number, link?: string) => {
     const url = link ? buildTrackedUrl(link) : '';
-    Analytics.walkthrough(Event.WelcomeModalCTAPressed, { page, url, uid });
+    Analytics.walkthrough('welcomeModalCTAPressed', { page, url, uid });
     if (!link) return;
     try {
-      if (isQbyUrl(link)) dispatch(processDestinationUrl(url, navigation));
-      else await links.openURL(url);
+      await openContentLink(url);
     } catch (error) {
       const message = (error as Error).message;
-      Analytics.walkthrough(Event.WelcomeModalCTAPressed, { page, message, url, uid }, Level.Error);
+      Analytics.walkthrough('welcomeModalCTAPressed', { page, message, url, uid }, Level.Error);
     }
   };
 
