@@ -13,7 +13,7 @@ import { serveSite } from '../scripts/staticSite.mjs';
 export async function openApp({ edition = 'quillbury', slowMs } = {}) {
   const sandbox = await startSandbox({ port: 0, edition, slowMs });
   const folder = mkdtempSync(join(tmpdir(), 'quillbury-e2e-'));
-  bundle('web', folder, { env: { SANDBOX_ORIGIN: sandbox.site, APP_NAME: edition } });
+  await bundle('web', folder, { env: { SANDBOX_ORIGIN: sandbox.site, APP_NAME: edition } });
   const site = await serveSite(folder);
   const browser = await launchBrowser();
 

@@ -1,9 +1,9 @@
-/** Bundles Android, iOS and the browser and generates both native projects: `npm run build`. */
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+/** Bundles Android, iOS and the browser, and checks the native projects: `npm run build`. */
+import { readdirSync, readFileSync } from 'node:fs';
 import { join } from 'node:path';
 
-import { bundle, expo, projectFolder } from './bundle.mjs';
+import { bundle, projectFolder, runScript } from './bundle.mjs';
+import { checkNativeProjects } from './nativeProjects.mjs';
 
 // Texts that only the sandbox holds. Byte code keeps texts readable, so this works for phones too.
 const SANDBOX_MARKS = ['sam@quillbury.test', 'A pretend shop', 'x-sandbox-fault'];
@@ -22,23 +22,33 @@ function refuseSandbox(folder) {
 }
 
 const output = join(projectFolder, 'dist');
-for (const platform of ['android', 'ios', 'web']) {
-  const folder = join(output, platform);
-  bundle(platform, folder);
-  refuseSandbox(folder);
-  console.log(`${platform}: bundled into dist/${platform}`);
+
+async function bundleAll() {
+  for (const platform of ['android', 'ios', 'web']) {
+    const folder = join(output, platform);
+    await bundle(platform, folder);
+    refuseSandbox(folder);
+    console.log(`${platform}: bundled into dist/${platform}`);
+  }
 }
 
-// The native projects are written into a copy, since they are not kept in the repository.
-const copy = mkdtempSync(join(tmpdir(), 'quillbury-native-'));
-try {
-  for (const entry of readdirSync(projectFolder)) {
-    if (['node_modules', 'dist', '.git', '.expo'].includes(entry)) continue;
-    cpSync(join(projectFolder, entry), join(copy, entry), { recursive: true });
-  }
-  symlinkSync(join(projectFolder, 'node_modules'), join(copy, 'node_modules'));
-  expo(['prebuild', '--no-install', '--platform', 'all'], { folder: copy });
-  console.log('Android and iOS: native projects generated');
-} finally {
-  rmSync(copy, { recursive: true, force: true });
+/** A phone build begins with the code that joins script and native packages: one bad package stops it. */
+const generateNativeCode = (platform) =>
+  runScript('react-native/scripts/generate-codegen-artifacts.js', [
+    ...['--path', projectFolder],
+    ...['--targetPlatform', platform],
+    ...['--outputPath', join(output, 'native-code')],
+  ]);
+
+async function checkNative() {
+  await generateNativeCode('android');
+  await generateNativeCode('ios');
+  await checkNativeProjects('quillbury', 'com.quillbury.app');
+  await checkNativeProjects('ambervale', 'com.quillbury.ambervale');
 }
+
+await Promise.all([bundleAll(), checkNative()]);
+console.log(
+  'Native projects of quillbury and ambervale: code generated, and application id, version, ' +
+    'permissions, links and entitlements are right. Nothing was compiled for a phone.',
+);

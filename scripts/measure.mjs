@@ -48,7 +48,7 @@ const projects = {
 
 async function openSite(name) {
   const output = join(folder, name);
-  bundle('web', output, { ...projects[name], sourceMaps: true });
+  await bundle('web', output, { ...projects[name], sourceMaps: true });
   const site = await serveSite(output);
   sites.push(site);
   return { url: site.url, folder: output };
@@ -146,9 +146,9 @@ const readFiles = (folder, ending) =>
     .map((name) => ({ name: basename(name), content: readFileSync(join(folder, name)) }));
 
 /** Android's byte code, and the compressed scripts that the browser loads at once. */
-function readSizes(name, { folder: site }) {
+async function readSizes(name, { folder: site }) {
   const output = join(folder, `${name}-android`);
-  bundle('android', output, projects[name]);
+  await bundle('android', output, projects[name]);
   const page = readFileSync(join(site, 'index.html'), 'utf8');
   const launchScripts = readFiles(site, '.js').filter((script) => page.includes(script.name));
   return {
@@ -157,8 +157,8 @@ function readSizes(name, { folder: site }) {
   };
 }
 
-function measureSizes(app, empty) {
-  const [own, other] = [readSizes('app', app), readSizes('empty', empty)];
+async function measureSizes(app, empty) {
+  const [own, other] = [await readSizes('app', app), await readSizes('empty', empty)];
   print('byte code for Android, kB', kilobytes(own.byteCode), kilobytes(other.byteCode));
   print(
     "browser's launch script, kB compressed",
@@ -177,7 +177,7 @@ try {
   else {
     await measureRequests(app, member);
     await measureTimes(app, empty, member);
-    measureSizes(app, empty);
+    await measureSizes(app, empty);
   }
 } finally {
   await browser.close();
