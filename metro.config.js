@@ -5,7 +5,11 @@ module.exports = (async () => {
   const { exposeSettings } = await import('./scripts/settings.mjs');
   const settings = exposeSettings();
 
-  const config = getDefaultConfig(__dirname);
+  // A crash report then names the bundle that it comes from, and so finds its source map.
+  const getConfig = JSON.parse(settings).CRASH_REPORTER_DSN
+    ? require('@sentry/react-native/metro').getSentryExpoConfig
+    : getDefaultConfig;
+  const config = getConfig(__dirname);
   // The settings are written into the compiled files: another edition must not find those.
   config.cacheVersion = settings;
   // The browser's player of vector animations brings its engine as such a file.

@@ -1,6 +1,9 @@
 /** Nothing leaves the device until it is initialised with the platform's key. */
 export type Marketing = {
-  /** Starts the SDK, which then registers the device for push by itself. */
+  /**
+   * Starts the SDK, which registers the device for push whenever a member is set. On iPhones the
+   * app's delegate hands it the device's token.
+   */
   initialise: (apiKey: string) => Promise<void>;
   /** Null for nobody. */
   setEmail: (email: string | null) => void;

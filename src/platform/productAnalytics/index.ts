@@ -10,6 +10,10 @@ function withSdk(task: (sdk: Sdk) => void) {
   sdk.then(task).catch((error) => console.warn('Product analytics failed.', error));
 }
 
+/**
+ * This package only notes what is tracked. Its Edge Bridge, which the start finds by itself, sends it
+ * off; like the two packages that the bridge needs, it is named in package.json alone.
+ */
 async function start(appId: string) {
   const { MobileCore } = await import('@adobe/react-native-aepcore');
   await MobileCore.initializeWithAppId(appId);
