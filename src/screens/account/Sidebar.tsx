@@ -196,6 +196,8 @@ const styles = StyleSheet.create({
   row: { paddingHorizontal: spacing[16], paddingTop: spacing[16] },
   footer: {
     flexDirection: 'row',
+    // With large letters the two texts need a line each.
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     paddingVertical: spacing[16],
     // With that of its buttons, their texts stand in line with the rows.

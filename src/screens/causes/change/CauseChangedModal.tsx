@@ -7,9 +7,8 @@ import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenModal } from '@/components/overlays/FullScreenModal';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
-import { hasNotch, isIOS } from '@/core/config/device';
+import { hasNotch } from '@/core/config/device';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { windowFacts } from '@/platform/windowFacts';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -28,11 +27,6 @@ type CauseChangedModalProps = {
 const IMAGE_HEIGHTS = {
   [Breakpoint.Breakpoint375]: 216,
   [Breakpoint.Breakpoint768]: 400,
-};
-
-const statusBarHeight = () => {
-  if (isIOS()) return hasNotch() ? 44 : 20;
-  return windowFacts.getStatusBarHeight() || 20;
 };
 
 /** Tells the member which cause their donations go to from now on. */
@@ -66,7 +60,7 @@ export function CauseChangedModal({
           imageHeightConfig={IMAGE_HEIGHTS}
           breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
           isLandscape={isLandscape}
-          containerStyle={[styles.page, { paddingTop: statusBarHeight() }]}
+          containerStyle={styles.page}
           content={
             <View style={[styles.content, !isLandscape && styles.fill, { padding }]}>
               <View style={[styles.logo, { marginTop: -overlap }]}>
