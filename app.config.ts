@@ -113,7 +113,7 @@ export default (): ExpoConfig => {
   if (settings.CRASH_REPORTER_DSN) {
     // Release builds send their source maps there, without which no report can be read.
     const reports = {
-      url: process.env.SENTRY_URL || undefined,
+      url: process.env.SENTRY_URL,
       organization: process.env.SENTRY_ORG,
       project: process.env.SENTRY_PROJECT,
     };
