@@ -49,6 +49,6 @@ async function checkNative() {
 
 await Promise.all([bundleAll(), checkNative()]);
 console.log(
-  'Native projects of quillbury and ambervale: code generated, and application id, version, ' +
-    'permissions, links and entitlements are right. Nothing was compiled for a phone.',
+  'Native projects of quillbury and ambervale: code generated; application id, version, own ' +
+    'permissions, links and entitlements are as expected. Nothing was compiled for a phone.',
 );
