@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Breakpoint } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
@@ -69,6 +69,7 @@ export function WelcomeCard({
       <ScrollView
         bounces={false}
         showsVerticalScrollIndicator={false}
+        style={styles.area}
         contentContainerStyle={styles.scroll}
       >
         <View style={[styles.pictureArea, { width: cardWidth, height }]}>
@@ -113,6 +114,8 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: borderRadius[8],
   },
+  // In a browser a finger or mouse that moves sideways would scroll or select instead.
+  area: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   scroll: { flexGrow: 1 },
   pictureArea: { alignItems: 'center', justifyContent: 'center' },
   // In a browser the mouse would drag the picture instead of the card.

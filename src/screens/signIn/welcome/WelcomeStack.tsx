@@ -2,12 +2,12 @@ import { useEffect, useLayoutEffect, useState } from 'react';
 import {
   Animated,
   Easing,
+  PanResponder,
   StyleSheet,
   View,
   type EasingFunction,
   type ViewProps,
 } from 'react-native';
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Animation } from '@/components/pictures/Animation';
@@ -15,7 +15,6 @@ import type { Breakpoint } from '@/components/layout/Breakpoint';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Slider } from '@/components/carousels/Slider';
 import { Analytics } from '@/core/analytics/Analytics';
-import { Event } from '@/core/analytics/tables';
 import { OnboardingScreenStrings } from '@/strings/signIn';
 import { spacing } from '@/theme';
 
@@ -63,7 +62,7 @@ export function WelcomeStack({
   const [drag] = useState(() => new Animated.Value(0));
 
   useEffect(() => {
-    Analytics.walkthrough(Event.Walkthrough, { page: index + 1 });
+    Analytics.walkthrough('walkthrough', { page: index + 1 });
   }, [index]);
   // Together with the new card: earlier, the old one would flash up again.
   useLayoutEffect(() => drag.setValue(0), [drag, index]);
@@ -91,13 +90,16 @@ export function WelcomeStack({
     else setIndex(target);
   };
 
-  const swipe = Gesture.Pan()
-    .runOnJS(true)
-    .enabled(!isMoving)
-    .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
-    .failOffsetY([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
-    .onUpdate(({ translationX }) => drag.setValue(-translationX))
-    .onEnd(({ translationX }) => release(translationX));
+  // React Native's own gestures: the gesture library would load the animation library too, for the
+  // first screen of the app.
+  const swipe = PanResponder.create({
+    onMoveShouldSetPanResponderCapture: (_, { dx, dy }) =>
+      !isMoving && Math.abs(dx) > SWIPE_STARTS_AT && Math.abs(dy) < SWIPE_STARTS_AT,
+    onPanResponderTerminationRequest: () => false,
+    onPanResponderMove: (_, { dx }) => drag.setValue(-dx),
+    onPanResponderRelease: (_, { dx }) => release(dx),
+    onPanResponderTerminate: (_, { dx }) => release(dx),
+  });
 
   const layers = followDrag(drag, window.width, {
     isFirst: index === 0,
@@ -114,41 +116,39 @@ export function WelcomeStack({
   } as ViewProps;
 
   return (
-    <GestureHandlerRootView style={styles.root} testID={testID}>
-      <GestureDetector gesture={swipe}>
-        <View style={{ height, width }} collapsable={false}>
-          {shown.map(({ at, style }) => {
-            const { id, lottieSource, buttonLink, ...card } = content[at];
-            const isCurrent = at === index;
-            return (
-              <Animated.View
-                key={id}
-                style={[StyleSheet.absoluteFill, style]}
-                aria-hidden={!isCurrent}
-              >
-                <WelcomeCard
-                  {...card}
-                  lottieView={
-                    lottieSource && (
-                      <Animation
-                        data={{
-                          image: { filename: lottieSource.url ?? '', uid: lottieSource.uid },
-                        }}
-                        platform={{ width, isTablet: window.isTablet }}
-                        autoPlay={isCurrent}
-                      />
-                    )
-                  }
-                  breakpoint={breakpoint}
-                  cardWidth={width}
-                  onClose={onClose}
-                  onButtonPress={() => onButtonPressed(id, at + 1, buttonLink)}
-                />
-              </Animated.View>
-            );
-          })}
-        </View>
-      </GestureDetector>
+    <View style={styles.root} testID={testID}>
+      <View style={{ height, width }} {...swipe.panHandlers}>
+        {shown.map(({ at, style }) => {
+          const { id, lottieSource, buttonLink, ...card } = content[at];
+          const isCurrent = at === index;
+          return (
+            <Animated.View
+              key={id}
+              style={[StyleSheet.absoluteFill, style]}
+              aria-hidden={!isCurrent}
+            >
+              <WelcomeCard
+                {...card}
+                lottieView={
+                  lottieSource && (
+                    <Animation
+                      data={{
+                        image: { filename: lottieSource.url ?? '', uid: lottieSource.uid },
+                      }}
+                      platform={{ width, isTablet: window.isTablet }}
+                      autoPlay={isCurrent}
+                    />
+                  )
+                }
+                breakpoint={breakpoint}
+                cardWidth={width}
+                onClose={onClose}
+                onButtonPress={() => onButtonPressed(id, at + 1, buttonLink)}
+              />
+            </Animated.View>
+          );
+        })}
+      </View>
       <View
         accessible
         // Unlike the role "slider", it lets an iPhone's reader turn the cards.
@@ -167,7 +167,7 @@ export function WelcomeStack({
       >
         <Slider numberOfSteps={content.length} activeStep={index + 1} />
       </View>
-    </GestureHandlerRootView>
+    </View>
   );
 }
 
