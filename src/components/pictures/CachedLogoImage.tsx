@@ -3,8 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/platform/picture';
 import type { PictureResizeMode } from '@/platform/picture/types';
-import { colors } from '@/theme';
-import { LOGO_IMAGE_PADDING } from '@/theme/assets';
+import { colors, spacing } from '@/theme';
 
 import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';
@@ -25,7 +24,13 @@ const placeholderFor = (type?: string): GlyphName<'zuny-icons'> => {
   return type === 'brand' ? 'department-stores' : 'cause';
 };
 
-const paddings: Record<number, number> = LOGO_IMAGE_PADDING;
+/** Inset of a logo inside its box, by the width of the box. */
+export const LOGO_IMAGE_PADDING: Record<number, number> = {
+  56: 6,
+  80: spacing[8],
+  160: spacing[16],
+  320: spacing[32],
+};
 
 /** A logo for lists and carousels: loaded once, then kept on the device. */
 export function CachedLogoImage({
@@ -36,7 +41,7 @@ export function CachedLogoImage({
   type,
   testID,
 }: CachedLogoImageProps) {
-  const padding = paddings[width] ?? paddings[80];
+  const padding = LOGO_IMAGE_PADDING[width] ?? LOGO_IMAGE_PADDING[80];
   // Lists use their rows again: a logo that failed must not hide the next one.
   const address = addressOf(source);
   const [brokenAddress, setBrokenAddress] = useState<typeof address>();
