@@ -8,10 +8,26 @@ import { isIOS } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
-import * as causes from '@/screens/causes';
-import * as donations from '@/screens/donations';
-import * as home from '@/screens/home';
-import * as retailers from '@/screens/retailers';
+import { ReferralScreen } from '@/screens/causes';
+import {
+  BigDonationsScreen,
+  DonationConfirmation,
+  DonationConfirmationNotification,
+  DonationConfirmationPage,
+  DonationHelp,
+  SummaryPlaybackMonthlyCarousel,
+  SummaryPlaybackMonthlyOverview,
+  SummaryPlaybackMonthlyTray,
+  SummaryPlaybackYearlyCarousel,
+  SummaryPlaybackYearlyOverview,
+  SummaryPlaybackYearlyTray,
+} from '@/screens/donations';
+import { AppSetupModal } from '@/screens/home';
+import {
+  GuidedFavourites,
+  type RetailerModalParams,
+  RetailerWebViewScreen,
+} from '@/screens/retailers';
 import { accountTrayHeaderOptions } from '@/theme/navigationStyles';
 
 import type { Screens } from './ScreenStack';
@@ -34,9 +50,9 @@ export const MODAL_SCREENS: Screens = {
     screenOptions: { ...modal, headerMode: 'float' },
     screens: {
       [ROUTES.RetailerModal]: {
-        screen: () => retailers.RetailerWebViewScreen,
+        screen: () => RetailerWebViewScreen,
         options: ({ route }) => {
-          const { name, hash, route: opener } = route.params as retailers.RetailerModalParams;
+          const { name, hash, route: opener } = route.params as RetailerModalParams;
           return stackCloseHeader(() => navigate(opener, { hash, name }), name);
         },
       },
@@ -45,21 +61,21 @@ export const MODAL_SCREENS: Screens = {
   [ROUTES.DonationHelpStack]: {
     options: still,
     screenOptions: modal,
-    screens: { [ROUTES.DonationHelpPage]: { screen: () => donations.DonationHelp } },
+    screens: { [ROUTES.DonationHelpPage]: { screen: () => DonationHelp } },
   },
   [ROUTES.ActivitiesDonConStack]: {
     options: still,
     screenOptions: modal,
-    screens: { [ROUTES.ActivitiesDonConPage]: { screen: () => donations.DonationConfirmation } },
+    screens: { [ROUTES.ActivitiesDonConPage]: { screen: () => DonationConfirmation } },
   },
   [ROUTES.GuidedFavouritesStack]: {
-    screens: { [ROUTES.GuidedFavourites]: { screen: () => retailers.GuidedFavourites } },
+    screens: { [ROUTES.GuidedFavourites]: { screen: () => GuidedFavourites } },
   },
   [ROUTES.BigDonationsStack]: {
     screenOptions: modal,
     screens: {
       [ROUTES.BigDonationsMainPage]: {
-        screen: () => donations.BigDonationsScreen,
+        screen: () => BigDonationsScreen,
         options: ({ navigation }) =>
           stackCloseHeader(() => {
             Analytics.submit(Category.BigDonations, 'bigDonationsClosed', Level.Info);
@@ -70,32 +86,32 @@ export const MODAL_SCREENS: Screens = {
     },
   },
   [ROUTES.SummaryPlaybackMonthlyTray]: {
-    around: () => donations.SummaryPlaybackMonthlyTray,
+    around: () => SummaryPlaybackMonthlyTray,
     screens: {
       [ROUTES.SummaryPlaybackMonthlyCarouselScreen]: {
-        screen: () => donations.SummaryPlaybackMonthlyCarousel,
+        screen: () => SummaryPlaybackMonthlyCarousel,
         options: playback,
       },
       [ROUTES.SummaryPlaybackMonthlyOverviewScreen]: {
-        screen: () => donations.SummaryPlaybackMonthlyOverview,
+        screen: () => SummaryPlaybackMonthlyOverview,
       },
     },
   },
   [ROUTES.SummaryPlaybackYearlyTray]: {
-    around: () => donations.SummaryPlaybackYearlyTray,
+    around: () => SummaryPlaybackYearlyTray,
     screens: {
       [ROUTES.SummaryPlaybackYearlyCarouselScreen]: {
-        screen: () => donations.SummaryPlaybackYearlyCarousel,
+        screen: () => SummaryPlaybackYearlyCarousel,
         options: playback,
       },
       [ROUTES.SummaryPlaybackYearlyOverviewScreen]: {
-        screen: () => donations.SummaryPlaybackYearlyOverview,
+        screen: () => SummaryPlaybackYearlyOverview,
       },
     },
   },
   [ROUTES.CauseReferralModalTrayStack]: {
     screenOptions: modal,
-    screens: { [ROUTES.CauseReferralScreen]: { screen: () => causes.ReferralScreen } },
+    screens: { [ROUTES.CauseReferralScreen]: { screen: () => ReferralScreen } },
   },
 };
 
@@ -105,7 +121,7 @@ export const TRAYS: Screens = {
     screenOptions: modal,
     screens: {
       [ROUTES.HomeAppSetupModal]: {
-        screen: () => home.AppSetupModal,
+        screen: () => AppSetupModal,
         options: ({ navigation }) => ({
           ...accountTrayHeaderOptions(),
           headerShown: true,
@@ -123,9 +139,9 @@ export const TRAYS: Screens = {
   },
   [ROUTES.DonationConfirmationTrayStack]: {
     screens: {
-      [ROUTES.DonationConfirmationPage]: { screen: () => donations.DonationConfirmationPage },
+      [ROUTES.DonationConfirmationPage]: { screen: () => DonationConfirmationPage },
       [ROUTES.DonationConfirmationNotificationPage]: {
-        screen: () => donations.DonationConfirmationNotification,
+        screen: () => DonationConfirmationNotification,
       },
     },
   },

@@ -5,8 +5,20 @@ import {
 } from '@/components/headers/headerOptions';
 import { isIpad } from '@/core/config/device';
 import { ROUTES } from '@/core/navigation/routes';
-import * as causes from '@/screens/causes';
-import * as signIn from '@/screens/signIn';
+import {
+  NonSupporterChangeScreen,
+  SignUpCauseEntry,
+  SignUpCauseInfoScreen,
+  SignUpCauseSearchScreen,
+} from '@/screens/causes';
+import {
+  LoginScreen,
+  SignUpAdditionalInformationScreen,
+  SignUpOptionsContinueSocialScreen,
+  SignUpOptionsScreen,
+  SignUpScreen,
+  WelcomeScreen,
+} from '@/screens/signIn';
 import { HeaderType } from '@/theme/navigationStyles';
 
 import type { StackEntry } from './ScreenStack';
@@ -19,32 +31,32 @@ const causeSearchHeader = () => colouredBackHeader(HeaderType.TEAL);
 /** Everything that a signed-out visitor can reach. */
 export const SIGN_IN_STACK: StackEntry = {
   screens: {
-    [ROUTES.Onboarding]: { screen: () => signIn.WelcomeScreen },
-    [ROUTES.Login]: { screen: () => signIn.LoginScreen, options: formHeader },
+    [ROUTES.Onboarding]: { screen: () => WelcomeScreen },
+    [ROUTES.Login]: { screen: () => LoginScreen, options: formHeader },
     [ROUTES.SignUpCauseSearch]: {
-      screen: () => causes.SignUpCauseSearchScreen,
+      screen: () => SignUpCauseSearchScreen,
       options: causeSearchHeader,
     },
     [ROUTES.SignUpCauseSearchEntry]: {
-      screen: () => causes.SignUpCauseEntry,
+      screen: () => SignUpCauseEntry,
       options: causeSearchHeader,
     },
     [ROUTES.SignUpCauseInfo]: {
-      screen: () => causes.SignUpCauseInfoScreen,
+      screen: () => SignUpCauseInfoScreen,
       options: () => colouredBackHeader(isIpad() ? HeaderType.WHITE : HeaderType.TEAL),
     },
-    [ROUTES.SignUpOptions]: { screen: () => signIn.SignUpOptionsScreen, options: formHeader },
+    [ROUTES.SignUpOptions]: { screen: () => SignUpOptionsScreen, options: formHeader },
     [ROUTES.SignUpOptionsContinueSocialScreen]: {
-      screen: () => signIn.SignUpOptionsContinueSocialScreen,
+      screen: () => SignUpOptionsContinueSocialScreen,
       options: () => colouredBackHeader(HeaderType.WHITE, true),
     },
     [ROUTES.SignUpAdditionalInformation]: {
-      screen: () => signIn.SignUpAdditionalInformationScreen,
+      screen: () => SignUpAdditionalInformationScreen,
       options: backHeader,
     },
-    [ROUTES.SignUp]: { screen: () => signIn.SignUpScreen, options: formHeader },
+    [ROUTES.SignUp]: { screen: () => SignUpScreen, options: formHeader },
     [ROUTES.NonSupporterChangeCause]: {
-      screen: () => causes.NonSupporterChangeScreen,
+      screen: () => NonSupporterChangeScreen,
       options: () => ({ headerShown: true, title: '', gestureEnabled: false }),
     },
   },

@@ -6,25 +6,33 @@ import {
 } from '@/components/headers/headerOptions';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
-import * as causes from '@/screens/causes';
-import * as donations from '@/screens/donations';
-import * as home from '@/screens/home';
-import * as instore from '@/screens/instore';
-import * as offers from '@/screens/offers';
-import * as retailers from '@/screens/retailers';
+import { CauseDetails } from '@/screens/causes';
+import { DonationScreen } from '@/screens/donations';
+import { HomeScreen } from '@/screens/home';
+import { InStorePage } from '@/screens/instore';
+import { OffersCategory, OffersScreen, OfferTerms } from '@/screens/offers';
+import {
+  BrowseScreen,
+  BrowseSubCategoryScreen,
+  FavouritesScreen,
+  HomeSubCategoryScreen,
+  RetailerDetails,
+  RetailerListScreen,
+  RetailerSearchEntryScreen,
+} from '@/screens/retailers';
 import { RouterStrings } from '@/strings/navigation';
 
 import type { ScreenEntry, StackEntry } from './ScreenStack';
 
 /** Several retailer pages can be open at once: `targetScreen` tells their data apart. */
 export const retailerPage = (targetScreen: string): ScreenEntry => ({
-  screen: () => retailers.RetailerDetails,
+  screen: () => RetailerDetails,
   options: retailerPageHeaderOptions,
   initialParams: { targetScreen },
 });
 
 const search: ScreenEntry = {
-  screen: () => retailers.RetailerSearchEntryScreen,
+  screen: () => RetailerSearchEntryScreen,
   options: backHeader,
 };
 
@@ -32,25 +40,25 @@ const search: ScreenEntry = {
 export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   [ROUTES.HomeTab]: {
     screens: {
-      [ROUTES.HomeMainPage]: { screen: () => home.HomeScreen },
+      [ROUTES.HomeMainPage]: { screen: () => HomeScreen },
       [ROUTES.HomeSubCategory]: {
-        screen: () => retailers.HomeSubCategoryScreen,
+        screen: () => HomeSubCategoryScreen,
         options: closeHeader,
       },
       [ROUTES.RetailerScreen]: retailerPage(SHOW_RETAILERS.TargetHomeScreen),
       [ROUTES.RetailerSearchEntry]: search,
-      [ROUTES.BrowseMainPage]: { screen: () => retailers.BrowseScreen, options: closeHeader },
+      [ROUTES.BrowseMainPage]: { screen: () => BrowseScreen, options: closeHeader },
       [ROUTES.BrowseSubCategory]: {
-        screen: () => retailers.BrowseSubCategoryScreen,
+        screen: () => BrowseSubCategoryScreen,
         options: closeHeader,
       },
       [ROUTES.BrowseRetailerList]: {
-        screen: () => retailers.RetailerListScreen,
+        screen: () => RetailerListScreen,
         options: closeHeader,
       },
       [ROUTES.Retailer]: retailerPage(SHOW_RETAILERS.TargetBrowseScreen),
       [ROUTES.FavouritesMainPage]: {
-        screen: () => retailers.FavouritesScreen,
+        screen: () => FavouritesScreen,
         options: closeHeader,
       },
       [ROUTES.FavouritesScreenRetailer]: retailerPage(SHOW_RETAILERS.TargetFavouriteScreen),
@@ -59,11 +67,11 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   [ROUTES.OffersTab]: {
     screens: {
       [ROUTES.OffersMainPage]: {
-        screen: () => offers.OffersScreen,
+        screen: () => OffersScreen,
         options: tabHeader(RouterStrings.tabOffers),
       },
-      [ROUTES.OffersCategory]: { screen: () => offers.OffersCategory, options: closeHeader },
-      [ROUTES.OfferTerms]: { screen: () => offers.OfferTerms, options: backHeader },
+      [ROUTES.OffersCategory]: { screen: () => OffersCategory, options: closeHeader },
+      [ROUTES.OfferTerms]: { screen: () => OfferTerms, options: backHeader },
       [ROUTES.RetailerSearchEntry]: search,
       [ROUTES.RetailerScreen]: retailerPage(SHOW_RETAILERS.TargetHomeScreen),
     },
@@ -71,7 +79,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   [ROUTES.CauseTab]: {
     screens: {
       [ROUTES.CauseMainPage]: {
-        screen: () => causes.CauseDetails,
+        screen: () => CauseDetails,
         options: tabHeader(RouterStrings.tabCause, true),
       },
     },
@@ -79,7 +87,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   [ROUTES.InstoreTab]: {
     screens: {
       [ROUTES.InstoreMainPage]: {
-        screen: () => instore.InStorePage,
+        screen: () => InStorePage,
         options: tabHeader(RouterStrings.inStoreDonations),
       },
     },
@@ -87,7 +95,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   [ROUTES.CauseDonationsTab]: {
     screens: {
       [ROUTES.CauseDonationsMainPage]: {
-        screen: () => donations.DonationScreen,
+        screen: () => DonationScreen,
         options: tabHeader(RouterStrings.tabCauseDonations, true),
       },
     },
