@@ -19,6 +19,7 @@ const wordsOf = (node: Node | string): string =>
   typeof node === 'string' ? node : node.children.map(wordsOf).join('');
 
 it.each([
+  ['one paragraph of words', '<p> Read \n our terms </p>', ['Read our terms']],
   ['words and their marks', '<p>Read  our\n <b>terms </b> first</p>', ['Read our terms first']],
   ['entities', 'Fish &amp; chips&nbsp;&pound;5', ['Fish & chips\u00a0£5']],
   ['line breaks, except a last one', '<p>One<br>two<br/></p>', ['One\ntwo']],

@@ -19,6 +19,11 @@ const BLOCKS = new Set(
 /** Their text is not for reading. */
 const SILENT = new Set(['head', 'iframe', 'noscript', 'script', 'style', 'template', 'title']);
 
+/** Most texts of the content service are one paragraph of words: they need no parser. */
+const PLAIN_PARAGRAPH = /^<p>([^<&]*)<\/p>$/;
+
+const WHITE_SPACE = /[ \t\r\n\f]+/g;
+
 export const isBlock = (node: HtmlNode): node is HtmlElement =>
   typeof node !== 'string' && node.isBlock;
 
@@ -27,6 +32,9 @@ export const isBlock = (node: HtmlNode): node is HtmlElement =>
  * space counts once between words and not at all at the edges of a block.
  */
 export function parseHtml(html: string): HtmlNode[] {
+  const words = PLAIN_PARAGRAPH.exec(html)?.[1].replace(WHITE_SPACE, ' ').replace(/^ | $/g, '');
+  if (words) return [{ tag: 'p', children: [words], isBlock: true }];
+
   const root: HtmlElement = { tag: '', children: [], isBlock: true };
   const open = [root];
   let silentDepth = 0;
@@ -52,7 +60,7 @@ export function parseHtml(html: string): HtmlNode[] {
     },
     ontext(raw) {
       if (silentDepth > 0) return;
-      let text = raw.replace(/[ \t\r\n\f]+/g, ' ');
+      let text = raw.replace(WHITE_SPACE, ' ');
       if (!spaceIsDue) text = text.replace(/^ /, '');
       if (!text) return;
       const siblings = open[open.length - 1].children;
