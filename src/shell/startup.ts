@@ -98,10 +98,10 @@ export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => 
   );
 };
 
-const FAILED_SIGN_INS = {
-  Apple: LoginScreenStrings.error.failedAppleSignIn,
-  Facebook: LoginScreenStrings.error.failedFacebookLogin,
-};
+const explainFailedSignIn = (way: 'Apple' | 'Facebook') =>
+  way === 'Apple'
+    ? LoginScreenStrings.error.failedAppleSignIn
+    : LoginScreenStrings.error.failedFacebookLogin;
 
 async function startFromRecord(
   storedText: string | null,
@@ -139,7 +139,7 @@ async function startFromRecord(
     if (hasNeverSignedIn && !failedSignIn) return;
     // `Login` clears the text when it opens, so the text has to come after it.
     navigateToLogin().then(
-      () => failedSignIn && dispatch(loginError(FAILED_SIGN_INS[failedSignIn])),
+      () => failedSignIn && dispatch(loginError(explainFailedSignIn(failedSignIn))),
     );
   }
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());

@@ -6,7 +6,6 @@ import { callRequestInterceptor } from '@/core/http/httpClient';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
-import { DYNAMIC_LINKS_ORIGIN } from '@/core/links/deepLinks';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { provideScreenTree, waysTo } from '@/core/navigation/tree';
 import { navigateToScreen as navigateToScreenPort } from '@/core/ports';
@@ -20,7 +19,7 @@ import { productAnalytics } from '@/platform/productAnalytics';
 import { SCREEN_TREE } from './navigators/screenTree';
 import { navigateToScreen } from './navigateToScreen';
 
-provideScreenTree(SCREEN_TREE);
+provideScreenTree(() => SCREEN_TREE);
 provideBuiltRoutes((route) => waysTo(route).length > 0);
 navigateToScreenPort.provide(navigateToScreen);
 
@@ -35,4 +34,4 @@ crashReporter.initialise(AppConfig.crashReporterDsn, {
 });
 productAnalytics.initialise(AppConfig.productAnalyticsAppId);
 facebookLogin.initialise(AppConfig.facebookAppId);
-dynamicLinks.initialise(DYNAMIC_LINKS_ORIGIN);
+dynamicLinks.initialise(AppConfig.dynamicLinksOrigin);

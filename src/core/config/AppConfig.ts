@@ -77,6 +77,8 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     UA: device.isIos ? 'IA' : 'AA',
 
     mainWebsiteUrl: website,
+    /** Of the short links that members share. */
+    dynamicLinksOrigin: `https://go.${settings.SERVICE_DOMAIN}`,
     baseEndpointV3: api,
     v2ContentCacheEndpoint: settings.V2_CONTENT_CACHE_HOST,
     diceUrl: settings.DICE_HOST,

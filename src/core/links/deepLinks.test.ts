@@ -1,8 +1,8 @@
 import { AppConfig } from '../config/AppConfig';
-import { DYNAMIC_LINKS_ORIGIN, matchScreenToRoute, readInitialUrl } from './deepLinks';
+import { matchScreenToRoute, readInitialUrl } from './deepLinks';
 
 const HASH = 'a'.repeat(40);
-const SHARED = DYNAMIC_LINKS_ORIGIN;
+const SHARED = AppConfig.dynamicLinksOrigin;
 const SITE = AppConfig.mainWebsiteUrl;
 
 test.each([

@@ -48,11 +48,11 @@ export const matchScreenToRoute = (key: string): RouteName | null =>
   ROUTE_KEY_BEGINNINGS.find(([beginning]) => key.startsWith(beginning))?.[1] ??
   null;
 
-/** The host of the short links that members share. */
-export const DYNAMIC_LINKS_ORIGIN = `https://go.${BuildEnvironment.SERVICE_DOMAIN}`;
-
 /** What members share leads to the public web site, whatever site this build talks to. */
-const SHARED_ORIGINS = [DYNAMIC_LINKS_ORIGIN, `https://www.${BuildEnvironment.SERVICE_DOMAIN}`];
+const SHARED_ORIGINS = [
+  AppConfig.dynamicLinksOrigin,
+  `https://www.${BuildEnvironment.SERVICE_DOMAIN}`,
+];
 
 /** The platforms' own readers disagree about addresses of a scheme that they do not know. */
 function parseUrl(url: string) {

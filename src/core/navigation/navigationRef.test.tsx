@@ -66,14 +66,14 @@ const tabs: ScreenTree = {
   CauseTab: holding('CauseMainPage', 'CauseAdminMainPage'),
   RewardsTab: holding('RewardsMainScreen'),
 };
-provideScreenTree({
+provideScreenTree(() => ({
   RouteDrawerNavigator: { screens: { TabNavStack: { screens: tabs } } },
   RetailerModalStack: holding('RetailerModal'),
   StreaksStack: holding('StreaksMainPage', 'RetailerScreen'),
   RewardsTab: holding('RewardsMainScreen'),
   SettingsModalTrayStack: holding('SettingsPage', 'NotificationSettings'),
   AuthStack: holding('Onboarding', 'Login', 'NonSupporterChangeCause'),
-});
+}));
 
 /** Every open route from the root to the screen on view, stacks with all they hold. */
 function openRoutes() {

@@ -14,7 +14,7 @@ import { MODAL_SCREENS } from '@/shell/navigators/modalScreens';
 import { mount } from '@/shell/navigators/ScreenStack';
 import { SCREEN_TREE } from '@/shell/navigators/screenTree';
 
-provideScreenTree(SCREEN_TREE);
+provideScreenTree(() => SCREEN_TREE);
 
 jest.useFakeTimers({ now: new Date('2024-03-15T12:00:00Z') });
 beforeEach(() => signInMember());
