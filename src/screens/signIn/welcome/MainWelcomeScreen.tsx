@@ -1,11 +1,11 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { SVG, SvgType } from '@/components/illustrations';
+import LogoWithTitle from '@/components/illustrations/LogoWithTitle';
+import Ting from '@/components/illustrations/Ting';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
@@ -31,7 +31,7 @@ export function MainWelcomeScreen() {
   return (
     <WelcomeLayout>
       <View role="img" aria-label={AppConfig.appName} style={styles.logo}>
-        <SVG type={SvgType.LogoWithTitle} svgProps={LOGO} />
+        <LogoWithTitle {...LOGO} />
       </View>
       <View style={styles.subtitle}>
         <Text
@@ -41,12 +41,10 @@ export function MainWelcomeScreen() {
           {WelcomeScreenStrings.titleSubtext}
         </Text>
         <View aria-hidden style={styles.ornament}>
-          <SVG type={SvgType.Ting} svgProps={{ width: 16, height: 16, viewBox: '0 0 32 32' }} />
+          <Ting width={16} height={16} viewBox="0 0 32 32" />
         </View>
       </View>
-      {isRouteBuilt(ROUTES.SignUpCauseSearch) && (
-        <Button text={WelcomeScreenStrings.signUp} hugType="centered" onPress={chooseCause} />
-      )}
+      <Button text={WelcomeScreenStrings.signUp} hugType="centered" onPress={chooseCause} />
       <LogInButton text={WelcomeScreenStrings.signIn} />
     </WelcomeLayout>
   );
