@@ -1,10 +1,10 @@
 import { createElement, type ComponentType } from 'react';
 import type { SvgProps } from 'react-native-svg';
 
-import { SvgType } from './SvgType';
+import type { SvgType } from './SvgType';
 import type { CustomProps, DrawingProps } from './types';
 
-export { SvgType };
+export { SvgType } from './SvgType';
 
 type Drawing = ComponentType<DrawingProps>;
 
@@ -81,11 +81,11 @@ const drawings: Record<SvgType, () => Drawing> = {
 };
 
 const TAKES_CUSTOM_PROPS: readonly SvgType[] = [
-  SvgType.LogoWithTitle,
-  SvgType.Stamp,
-  SvgType.StampCard,
-  SvgType.StampPremium,
-  SvgType.Favourite,
+  'LogoWithTitle',
+  'Stamp',
+  'StampCard',
+  'StampPremium',
+  'Favourite',
 ];
 
 type Props = { type: SvgType; svgProps?: SvgProps; customProps?: CustomProps };
