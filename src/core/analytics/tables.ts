@@ -57,6 +57,4 @@ export const Category = {
   Messaging: 'messaging',
 } as const;
 
-export { Event } from './events';
-
 export type LevelValue = (typeof Level)[keyof typeof Level];
