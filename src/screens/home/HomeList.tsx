@@ -14,14 +14,14 @@ import { HomescreenStrings } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { AndroidDRFeedbackModal, type DRFeedback } from './AndroidDRFeedbackModal';
-import { AndroidDRPrompt } from './AndroidDRPrompt';
-import { CampaignCardSlot } from './CampaignCardSlot';
-import { ContentRow } from './ContentRow';
-import { HomeNavigationHeader } from './HomeNavigationHeader';
-import { HomeItemType, makeHomeRows, type HomeRow } from './homeRows';
+import { AndroidDRFeedbackModal, type DRFeedback } from './reminder/AndroidDRFeedbackModal';
+import { AndroidDRPrompt } from './reminder/AndroidDRPrompt';
+import { CampaignCardSlot } from './rows/CampaignCardSlot';
+import { ContentRow } from './rows/ContentRow';
+import { HomeNavigationHeader } from './header/HomeNavigationHeader';
+import { HomeItemType, makeHomeRows, type HomeRow } from './rows/homeRows';
 import { HomeSkeleton } from './HomeSkeleton';
-import { ShowMeHowToRaise } from './ShowMeHowToRaise';
+import { ShowMeHowToRaise } from './rows/ShowMeHowToRaise';
 import { useHomeContent } from './useHomeContent';
 import type { ScrollHandlers } from './useScrollRule';
 

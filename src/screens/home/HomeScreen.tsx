@@ -10,10 +10,10 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme';
 
-import { AppSetupProgressBar, PROGRESS_BAR_HEIGHT } from './AppSetupProgressBar';
+import { AppSetupProgressBar, PROGRESS_BAR_HEIGHT } from './appSetup/AppSetupProgressBar';
 import { HomeList } from './HomeList';
 import { HomePills } from './HomePills';
-import { useAppSetupProgressBarSteps } from './useAppSetupProgressBarSteps';
+import { useAppSetupProgressBarSteps } from './appSetup/useAppSetupProgressBarSteps';
 import { useScrollRule } from './useScrollRule';
 
 function openSetup() {

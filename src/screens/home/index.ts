@@ -1,2 +1,2 @@
-export { AppSetupModal } from './AppSetupModal';
+export { AppSetupModal } from './appSetup/AppSetupModal';
 export { HomeScreen } from './HomeScreen';

@@ -28,7 +28,6 @@ export function AppSetupStepCard({
     <Pressable
       testID="AppSetupStepCard"
       role={isOpen ? 'button' : 'checkbox'}
-      aria-label={`${title}. ${description}`}
       aria-checked={isOpen ? undefined : completed}
       disabled={!isOpen}
       onPress={onPress}

@@ -9,7 +9,11 @@ import { useAppSelector } from '@/core/store';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-type HomeProfileContainerProps = { onPress: () => void; accessibilityLabel: string };
+type HomeProfileContainerProps = {
+  onPress: () => void;
+  /** Says what the member's picture stands for. */
+  accessibilityLabel: string;
+};
 
 const isPartner = AppConfig.appName !== 'quillbury';
 const color = isPartner ? colors.white : colors.ink500;
@@ -20,12 +24,13 @@ export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfil
   return (
     <TouchableOpacity
       accessibilityRole="button"
-      aria-label={accessibilityLabel}
       activeOpacity={0.6}
       onPress={onPress}
       style={[styles.button, isPartner && styles.pill]}
     >
-      <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
+      <View role="img" aria-label={accessibilityLabel}>
+        <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
+      </View>
       <View style={styles.texts}>
         <Text numberOfLines={1} style={styles.name}>
           {firstName}

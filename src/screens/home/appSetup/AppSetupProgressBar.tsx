@@ -50,13 +50,7 @@ export function AppSetupProgressBar({
       {...{ inert: !isVisible }}
       style={[styles.wrapper, { bottom: tabBarHeight, transform: [{ translateY: shift }] }]}
     >
-      <Pressable
-        testID="AppSetupProgressBar"
-        role="button"
-        aria-label={`${HomescreenStrings.appSetupProgressBarLabel} ${count}`}
-        onPress={onPress}
-        style={styles.bar}
-      >
+      <Pressable testID="AppSetupProgressBar" role="button" onPress={onPress} style={styles.bar}>
         <Text style={styles.text}>{HomescreenStrings.appSetupProgressBarLabel}</Text>
         <View testID="AppSetupProgressBar-ProgressBarOuter" style={styles.track}>
           <View
