@@ -9,7 +9,7 @@ export type ContentAsset = { uid: string; filename: string };
 /** `{[kind]: {[kind]: entries}}`: the first key names the block's kind. */
 export type ModularBlock = Record<string, Record<string, unknown>>;
 
-/** The picture's record, or its address. */
+/** The picture's record, its address or its id. */
 export type PagePicture = ContentAsset | { url?: string } | string | null;
 
 export type ModularPageSettings = {

@@ -7,7 +7,8 @@ type BannerCardProps = {
   width: number;
   height: number;
   backgroundColor?: string;
-  accessibilityLabel: string;
+  /** Names a promotion that is a picture alone. */
+  accessibilityLabel?: string;
   testID: string;
   onPress: () => void;
   children: ReactNode;

@@ -83,10 +83,10 @@ export const CampaignCardContentTablet = ({
 export const fitPicture = ({ width, height: natural }: PictureSize, limit: number): PictureSize =>
   width <= limit ? { width, height: natural } : { width: limit, height: (natural * limit) / width };
 
-type CampaignPictureProps = { uri: string; size?: PictureSize; limit: number };
+type CampaignPictureProps = { uri: string; name: string; size?: PictureSize; limit: number };
 
 /** Draws nothing for a picture that cannot be had. */
-function CampaignPicture({ uri, size: known, limit }: CampaignPictureProps) {
+function CampaignPicture({ uri, name, size: known, limit }: CampaignPictureProps) {
   const [natural, setNatural] = useState<PictureSize | null | undefined>(known);
   const isKnown = known !== undefined;
 
@@ -108,7 +108,7 @@ function CampaignPicture({ uri, size: known, limit }: CampaignPictureProps) {
   if (natural === null) return null;
   if (!natural) return <View style={{ width: limit }} />;
   return (
-    <View role="img">
+    <View role="img" aria-label={name}>
       <Picture
         source={{ uri }}
         resizeMode="contain"
@@ -228,6 +228,7 @@ export function CampaignCard({
             imageUri ? (
               <CampaignPicture
                 key={imageUri}
+                name={headingText}
                 uri={imageUri}
                 size={imageSize}
                 limit={pictureLimit}

@@ -27,6 +27,7 @@ type PromotionalCardProps = {
   isPortraitImage: boolean;
   /** The card has the size that it has on a phone. */
   smallTabletImage?: boolean;
+  /** Names a card without words. */
   accessibilityLabel: string;
 };
 
@@ -64,13 +65,14 @@ export function PromotionalCard({
     width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * window.pageMargin,
     height: Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3),
   };
+  const hasWords = Boolean(title || subTitle || (showButton && buttonText));
   const { alignItems, textAlign } = ALIGNMENTS[textAlignment] ?? CENTRED;
 
   return (
     <BannerCard
       {...size}
       testID="promotionalCard"
-      accessibilityLabel={accessibilityLabel}
+      accessibilityLabel={hasWords ? undefined : accessibilityLabel}
       backgroundColor={backgroundColour}
       onPress={onPress}
     >

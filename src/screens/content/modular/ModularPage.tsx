@@ -3,24 +3,18 @@ import { Pressable, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import type { ModularPageSettings, PagePicture } from '@/core/api/ContentCacheClient';
+import type { ModularPageSettings } from '@/core/api/ContentCacheClient';
 import { Picture } from '@/platform/picture';
 import { NavigationStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
 import { contentColour } from './blocks';
 
-/** Pages come with records of their pictures, with addresses, or with ids that lead nowhere. */
-export function pagePictureAddress(picture?: PagePicture): string | null {
-  const address =
-    typeof picture === 'object' ? picture && 'url' in picture && picture.url : picture;
-  return typeof address === 'string' && /^https?:\/\//.test(address) ? address : null;
-}
-
 /** What a page keeps free at its sides. */
 export const pageMargin = (isTablet: boolean) => (isTablet ? spacing[24] : spacing[16]);
 
 type ModularPageProps = {
+  /** With the picture for this device as an address. */
   page?: ModularPageSettings | null;
   isTablet?: boolean;
   onPressDismiss: () => void;
@@ -35,17 +29,17 @@ export function ModularPage({
   children,
 }: ModularPageProps) {
   const { top, bottom } = useSafeAreaInsets();
-  const phonePicture = pagePictureAddress(page?.backgroundImagePhone);
-  const tabletPicture = pagePictureAddress(page?.backgroundImageTablet);
+  const { backgroundImagePhone, backgroundImageTablet } = page ?? {};
+  const own = isTablet ? backgroundImageTablet : backgroundImagePhone;
   // One picture alone would be missing on the other devices: the colour then serves all.
-  const picture = phonePicture && tabletPicture && (isTablet ? tabletPicture : phonePicture);
+  const hasPicture = typeof own === 'string' && backgroundImagePhone && backgroundImageTablet;
 
   return (
     <View style={styles.page}>
-      {picture && (
+      {hasPicture && (
         <Picture
           testID="modularCampaignBackgroundImage"
-          source={{ uri: picture }}
+          source={{ uri: own }}
           accessible={false}
           style={StyleSheet.absoluteFill}
         />
@@ -58,7 +52,7 @@ export function ModularPage({
             paddingTop: top,
             paddingBottom: bottom,
             paddingHorizontal: pageMargin(isTablet),
-            backgroundColor: picture
+            backgroundColor: hasPicture
               ? 'transparent'
               : contentColour(page?.backgroundColour, colors.white),
           },

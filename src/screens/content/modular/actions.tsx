@@ -7,7 +7,6 @@ import { Category, Level } from '@/core/analytics/tables';
 import { replaceVars } from '@/core/helpers/text';
 import { processDestinationUrl } from '@/core/links/destination';
 import { share } from '@/platform/share';
-import { ModularTemplateStrings } from '@/strings/content';
 import { spacing } from '@/theme';
 
 import type { BlockProps } from './blocks';
@@ -24,7 +23,6 @@ export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
   return (
     <Button
       testID="modularCallToAction"
-      accessibilityLabel={ModularTemplateStrings.accessibility.callToAction}
       type={type === 'primary' ? 'primary' : 'secondary'}
       hugType="centered"
       text={text}
@@ -72,7 +70,6 @@ export function Share({ data, substitutions = {} }: BlockProps<ShareEntry>) {
   return (
     <Button
       testID="modularShareButton"
-      accessibilityLabel={ModularTemplateStrings.accessibility.shareButton}
       hugType="centered"
       text={buttonText || 'Share'}
       onPress={openSheet}

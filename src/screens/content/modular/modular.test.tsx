@@ -97,12 +97,12 @@ test('buttons and pictures lead where the content says', () => {
   expect(screen.getByTestId('CachedImage')).toHaveStyle({ width: 343, height: 172 });
 });
 
-const PICTURE = { url: 'https://x.example/back.png' };
+const PICTURE = 'https://x.example/back.png';
 
 test.each<[string, ModularPageSettings, boolean]>([
-  ['both pictures', { backgroundImagePhone: PICTURE, backgroundImageTablet: PICTURE.url }, true],
+  ['both pictures', { backgroundImagePhone: PICTURE, backgroundImageTablet: 'blt1234' }, true],
   ['one picture', { backgroundImagePhone: PICTURE }, false],
-  ['an id', { backgroundImagePhone: PICTURE, backgroundImageTablet: 'blt1234' }, false],
+  ['a lost one', { backgroundImagePhone: null, backgroundImageTablet: 'blt1234' }, false],
 ])('a page with %s has a picture behind it: %s', (_, page, hasPicture) => {
   render(<ModularPage page={{ ...page, backgroundColour: 'ffd44a' }} onPressDismiss={() => {}} />);
   expect(screen.queryByTestId('modularCampaignBackgroundImage') !== null).toBe(hasPicture);

@@ -3,12 +3,11 @@ import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
+import { fetchModularTemplate } from '@/core/content/modularTemplates';
 import { currencyFormat } from '@/core/helpers/money';
 import type { PlaceholderValues } from '@/core/helpers/text';
-import { ModularPage, ModularTemplate } from '@/screens/content';
+import { ModularPage, ModularTemplate, useModularPlatform } from '@/screens/content';
 import { sidePadding } from '@/theme/textStyles';
-
-import { fetchModularTemplate, useModularPlatform } from './templates';
 
 type ActivityParams = { templateId?: string; donationId?: string };
 

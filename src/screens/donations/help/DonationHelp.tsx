@@ -3,9 +3,8 @@ import { ifLoaded, Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { ModularPage, ModularTemplate, pageMargin } from '@/screens/content';
-
-import { fetchModularTemplate, useModularPlatform } from './templates';
+import { fetchModularTemplate } from '@/core/content/modularTemplates';
+import { ModularPage, ModularTemplate, pageMargin, useModularPlatform } from '@/screens/content';
 
 type DonationHelpParams = { campaignId?: string } | undefined;
 

@@ -1,0 +1,26 @@
+import { useLayout } from '@/components/layout/useLayout';
+import { useLoaded } from '@/components/loading/useLoaded';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Category, Level } from '@/core/analytics/tables';
+import { fetchModularTemplate } from '@/core/content/modularTemplates';
+
+import type { ModularPlatform } from './blocks';
+
+/** A page without blocks has nothing to show: it counts as one that could not be loaded. */
+export async function loadModularTemplate(id: string) {
+  const entry = await fetchModularTemplate(id).catch((error: unknown) => {
+    Analytics.submit(Category.Monitoring, 'monitoringEvent', Level.Error, { error });
+    throw error;
+  });
+  if (!entry.modularBlocks?.length) throw new Error(`The page ${id} has no blocks`);
+  return entry;
+}
+
+/** For `Loaded` to draw. */
+export const useModularTemplate = (id: string) => useLoaded(loadModularTemplate, id);
+
+/** What the blocks of a page may use, when it keeps `margin` free on both sides. */
+export function useModularPlatform(margin: number): ModularPlatform {
+  const { width, isLandscape, isTablet } = useLayout();
+  return { isTablet, isLandscape, width: width - 2 * margin };
+}
