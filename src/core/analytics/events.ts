@@ -362,4 +362,12 @@ export const Event = {
   LaunchOptions: 'launchOptions',
 } as const;
 
-export type EventName = (typeof Event)[keyof typeof Event];
+/** Buttons, pages and rounds of a sequence are counted from 1. */
+type CountedEvent =
+  | `tappedCta${number}`
+  | `andDREnablescreen${number}displayed`
+  | `iOSBackToAppChat${number}Displayed`
+  | `${'andDRSuccess' | 'andDRPromo'}${
+      'EnabledDisplayed' | 'Closed' | `Screen${number}${'Displayed' | 'ReplayPressed'}`}`;
+
+export type EventName = (typeof Event)[keyof typeof Event] | CountedEvent;

@@ -20,3 +20,10 @@ export async function getAccountUrls(): Promise<AccountUrls> {
     ? { ...defaultAccountUrls, ...newAccountUrls, ...newCauseUrls }
     : defaultAccountUrls;
 }
+
+/** The page of one cause. There is none while no cause is given for a page that belongs to one. */
+export const createCauseUrl = (url: string, causeId: number | undefined) => {
+  const isOfOneCause = url.includes('{CAUSE_ID}');
+  if (isOfOneCause && causeId === undefined) return undefined;
+  return url.replace('{CAUSE_ID}', String(causeId));
+};

@@ -9,6 +9,19 @@ export async function updateIterableUserEmail(email: string | null) {
     const toggles = await ApiClient.getFeatureToggles();
     if (toggles['send-data-to-iterable']) marketing.setEmail(email);
   } catch (error) {
+    // The next member on this phone must not get the messages of this one.
+    if (email === null) marketing.setEmail(null);
     reportFailure('Failed to update Iterable email', error);
   }
+}
+
+/** A build that sets no id reads as 0, and the platform would take that for a type of message. */
+const isMessageType = (id: number) => Number.isInteger(id) && id > 0;
+
+export function subscribeMessageTypeId(id: number) {
+  if (isMessageType(id)) marketing.subscribe(id);
+}
+
+export function unSubscribeMessageTypeId(id: number) {
+  if (isMessageType(id)) marketing.unsubscribe(id);
 }
