@@ -112,12 +112,9 @@ function printSources(sizes) {
 }
 
 async function measureRequests(app, member) {
-  const { rounds, count, repeated } = await readStartRequests(
-    await newVisitor(member),
-    app.url,
-    HOME,
-  );
-  print(`requests of home's start that repeat another, of ${count}`, repeated.length);
+  const visitor = await newVisitor(member);
+  const { repeated, rounds } = await readStartRequests(visitor, app.url, HOME, sandbox);
+  print("requests of home's start that repeat another", repeated.length);
   for (const question of new Set(repeated)) console.log(`  ${question}`);
   print('rounds of requests that wait for one another', rounds);
 }

@@ -1,7 +1,10 @@
-import { REST_MS } from './startScript.mjs';
+import { setTimeout } from 'node:timers/promises';
 
-/** Without a delay, requests that don't wait for one another would still seem to. */
-const LATENCY_MS = 200;
+import { findRepeated, untilQuiet } from '../e2e/start.mjs';
+import { waitUntilSeen } from './startTimes.mjs';
+
+/** Much longer than the app works on an answer, so that its own time adds no round. */
+const DELAY_MS = 1000;
 
 /** A request that starts after one of the current round has ended begins the next round. */
 function countRounds(calls) {
@@ -16,36 +19,29 @@ function countRounds(calls) {
 }
 
 /**
- * Opens the app and counts the requests to the services, without the reports that nobody waits for:
- * the rounds until the text shows, and until the screen is at rest those that ask once more for the
- * same.
+ * Opens the app and gives the requests that ask once more for the same, and the rounds that went by
+ * until the text was seen. Reports of events count in neither: nobody waits for them.
  */
-export async function readStartRequests(context, url, text) {
+export async function readStartRequests(context, url, text, sandbox) {
   const page = await context.newPage();
-  const calls = [];
-  page.on('requestfinished', (request) => {
-    if (!['xhr', 'fetch'].includes(request.resourceType())) return;
-    if (request.url().includes('/analytics/')) return;
-    const { startTime, responseEnd } = request.timing();
-    const question = [request.method(), request.url(), request.postData()].join(' ');
-    calls.push({ question, start: startTime, end: startTime + responseEnd });
+  const answered = [];
+  // Held back here, because a browser sends no more than six requests at a time. Pictures are not: a
+  // phone has them from the start before.
+  await page.route(`${sandbox.site}/**`, async (route) => {
+    const request = route.request();
+    if (['xhr', 'fetch'].includes(request.resourceType())) {
+      const start = performance.now();
+      await setTimeout(DELAY_MS);
+      if (!request.url().includes('/analytics/')) answered.push({ start, end: performance.now() });
+    }
+    // The page may be closed by now.
+    await route.continue().catch(() => {});
   });
-  const session = await context.newCDPSession(page);
-  await session.send('Network.emulateNetworkConditions', {
-    offline: false,
-    latency: LATENCY_MS,
-    downloadThroughput: -1,
-    uploadThroughput: -1,
-  });
+  const earlier = sandbox.requests.length;
   await page.goto(url);
-  await page.getByText(text).first().waitFor();
-  const rounds = countRounds(calls);
-  await page.waitForTimeout(REST_MS);
+  await page.evaluate(waitUntilSeen, text);
+  const rounds = countRounds(answered);
+  await untilQuiet(sandbox.requests);
   await page.close();
-
-  const asked = new Set();
-  const repeated = calls
-    .map(({ question }) => question)
-    .filter((question) => asked.size === asked.add(question).size);
-  return { rounds, count: calls.length, repeated };
+  return { rounds, repeated: findRepeated(sandbox.requests.slice(earlier)) };
 }

@@ -4,7 +4,7 @@ import { join } from 'node:path';
 import { eachMapping, TraceMap } from '@jridgewell/trace-mapping';
 
 /** By then the screen has loaded what it draws after its text. */
-export const REST_MS = 1500;
+const REST_MS = 1500;
 
 /** Bundled files without code of their own: they pass on what others export, or hold data. */
 const WITHOUT_CODE = 'index files and data';

@@ -1,5 +1,5 @@
 /** Runs in the page: gives the milliseconds from its opening until the text can be seen. */
-function waitUntilSeen(text) {
+export function waitUntilSeen(text) {
   return new Promise((resolve, reject) => {
     setTimeout(() => reject(new Error(`"${text}" never appeared`)), 30_000);
     const look = () => {
