@@ -9,7 +9,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
-import { WelcomeScreenStrings } from '@/strings/signIn';
+import { WelcomeScreenStrings } from '@/strings/welcome';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

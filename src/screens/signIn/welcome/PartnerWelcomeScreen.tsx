@@ -16,7 +16,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { getMarketingTermsContent } from '@/core/session/terms';
 import { Picture } from '@/platform/picture';
-import { WelcomeScreenStrings } from '@/strings/signIn';
+import { WelcomeScreenStrings } from '@/strings/welcome';
 import { spacing } from '@/theme';
 import { GET_WHITELABEL_WELCOME_LOGO, QBYLOGO, QBYLOGO_IMAGE_DIMENSIONS } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';

@@ -15,7 +15,7 @@ import type { Breakpoint } from '@/components/layout/Breakpoint';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Slider } from '@/components/carousels/Slider';
 import { Analytics } from '@/core/analytics/Analytics';
-import { OnboardingScreenStrings } from '@/strings/signIn';
+import { OnboardingScreenStrings } from '@/strings/welcome';
 import { spacing } from '@/theme';
 
 import { followDrag, thresholds } from './stackMotion';

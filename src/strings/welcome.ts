@@ -1,0 +1,25 @@
+import type { Value } from './phrases';
+
+export const WelcomeScreenStrings = {
+  titleSubtext: 'Turn your everyday spending into magic',
+  signUp: 'Choose a cause and create account',
+  signIn: 'Log in to your existing account',
+  whitelabelTitleSubtext: 'for',
+  whitelabelSignUp: 'Create account',
+  whitelabelSignIn: 'Log in',
+};
+
+export const OnboardingScreenStrings = {
+  login: 'Log in',
+  signUp: 'Sign up',
+  accessibility: {
+    getStartedBtn: 'onboarding screen - get started button',
+    signUpBtn: 'onboarding screen - sign up button',
+    activitySpinner: 'onboarding screen - activity spinner',
+    welcome: 'Welcome',
+    carouselEntry: (slide: Value) => `onboarding screen - carousel entry ${slide}`,
+    carouselImage: (slide: Value) => `onboarding screen - carousel image ${slide}`,
+    carouselHeading: (slide: Value) => `onboarding screen - carousel heading ${slide}`,
+    carouselBody: (slide: Value) => `onboarding screen - carousel body ${slide}`,
+  },
+};
