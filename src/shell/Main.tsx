@@ -15,7 +15,7 @@ import { GestureRoot } from '@/platform/gestures';
 import { KeyboardProvider } from '@/platform/keyboard';
 import { splash } from '@/platform/splash';
 import { fontFiles } from '@/theme/fonts';
-import { legacyColors } from '@/theme/legacyTokens';
+import { legacyColors } from '@/theme/legacyColors';
 
 import { App } from './App';
 

@@ -8,7 +8,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { FontAwesome } from '@/platform/icons';
 import { links } from '@/platform/links';
 import { UpgradeStrings } from '@/strings/shared';
-import { legacyColors } from '@/theme/legacyTokens';
+import { legacyColors } from '@/theme/legacyColors';
 
 type UpgradeContent = { title: string; message: string; buttonText: string; link: string };
 type Props = { upgradeContent?: UpgradeContent };
