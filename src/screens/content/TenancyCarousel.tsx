@@ -14,7 +14,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
 import type { BulkRetailer, Retailer } from '@/core/api/retailers';
-import { BigDonationScreenStrings } from '@/strings/donations';
+import { BigDonationScreenStrings } from '@/strings/bigDonations';
 import { colors, spacing } from '@/theme';
 
 import { TenancyCard } from './TenancyCard';

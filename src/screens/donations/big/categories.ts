@@ -1,4 +1,4 @@
-import { BigDonationScreenStrings } from '@/strings/donations';
+import { BigDonationScreenStrings } from '@/strings/bigDonations';
 
 import type { CategoryPictureName } from './categoryPictures';
 
