@@ -22,6 +22,12 @@ for (const size of ['phone', 'tablet']) {
     const press = (text) =>
       page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
 
+    const cards = page.getByTestId('WelcomeStack');
+    const [left, right] = [20, 280].map((x) => ({ x, y: 200 }));
+    await cards.dragTo(cards, { sourcePosition: right, targetPosition: left, steps: 10 });
+    await page.getByLabel('carousel entry 2').waitFor();
+    await cards.dragTo(cards, { sourcePosition: left, targetPosition: right, steps: 10 });
+    await page.getByLabel('carousel entry 1').waitFor();
     await closeWelcomeCards(page);
     await press('Log in to your existing account');
     await signIn(page, { password: 'wrong' });
