@@ -34,7 +34,7 @@ for (const size of ['phone', 'tablet']) {
     await shows(/weren't entered correctly/);
     await signIn(page);
     await press('Not now');
-    await shows('£105.77 raised');
+    await shows('£105.67 raised');
 
     await page
       .getByLabel(/Fernway Travel/)

@@ -8,6 +8,14 @@ const between = ({ startDate, endDate }) => {
   return (text) => new Date(text) >= from && new Date(text) <= until;
 };
 
+const A_DAY = 24 * 60 * 60 * 1000;
+/** What an order raises on average. */
+const USUAL_POUNDS = 2.6;
+
+/** A cause's orders in so many days: it raised what it has in some four years. */
+const usualOrders = (cause, days) =>
+  Math.round(((cause?.donationTotal ?? 0) * days) / 1500 / USUAL_POUNDS);
+
 /** The service's proxy in front of the marketing platform. */
 export const marketingProxy = {
   name: 'marketing proxy',
@@ -16,12 +24,22 @@ export const marketingProxy = {
       'GET donations/stats/',
       ({ world, query }) => {
         const within = between(query);
+        const causeId = Number(query.causeId);
         const donations = world.transactions.filter(
-          ({ causeId, status, donationDate }) =>
-            causeId === Number(query.causeId) && status !== 'Declined' && within(donationDate),
+          (donation) =>
+            donation.causeId === causeId &&
+            donation.status !== 'Declined' &&
+            within(donation.donationDate),
         );
         const pence = donations.reduce((total, { donationAmount }) => total + donationAmount, 0);
-        return { donationTotal: pence / 100, numberDonations: donations.length };
+        // The sample members are a few of the supporters; the others' part goes by the cause's size.
+        const days = (new Date(query.endDate) - new Date(query.startDate)) / A_DAY;
+        const cause = world.causes.find(({ id }) => id === causeId);
+        const orders = usualOrders(cause, days);
+        return {
+          donationTotal: Number((pence / 100 + orders * USUAL_POUNDS).toFixed(2)),
+          numberDonations: donations.length + orders,
+        };
       },
     ],
     [
@@ -175,14 +193,17 @@ export const summaryPlayback = {
     [
       'GET wrapped-yearly',
       (call) => {
-        const { pages, cards } = summariseMember(memberOf(call));
+        const member = memberOf(call);
+        const { pages, cards } = summariseMember(member);
+        const cause = call.world.causes.find(({ id }) => id === member.causeId);
+        const bestMonth = `£${Math.round(usualOrders(cause, 50) * USUAL_POUNDS).toLocaleString('en-GB')}`;
         return details({
           wrappedData: {
             personal: pages,
             cause: [
               page(
                 'cause biggest month donations',
-                '£310',
+                bestMonth,
                 'in the best month',
                 'November was a good one.',
               ),
@@ -202,7 +223,7 @@ export const summaryPlayback = {
             first_content_title: 'Highlights',
             stats_cards: [
               ...cards,
-              'November was the best month of your cause: £310',
+              `November was the best month of your cause: ${bestMonth}`,
               '38% of its donations came by the reminder',
               'Together we raised £2.1m for good causes',
             ],

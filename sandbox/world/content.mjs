@@ -1,12 +1,16 @@
-/** The content service's entries, for both of its caches. Dates lie far off, so nothing expires. */
+/** The content service's entries, for both of its caches. Only offers end: soon, or in some weeks. */
 
 const FROM = '2024-01-01T00:00:00.000Z';
 const UNTIL = '2036-12-31T23:59:59.000Z';
+const DAY = 24 * 60 * 60 * 1000;
 
 const asset = (filename) => ({ uid: 'quillbury', filename });
 
 export function createContent(world) {
   const { site, edition } = world;
+  /** The last moment of the day that is so many days ahead. */
+  const inDays = (days) =>
+    `${new Date(world.now().getTime() + days * DAY).toISOString().slice(0, 10)}T23:59:59.000Z`;
   const file = (filename) => ({ url: `${site}/assets/quillbury/${encodeURIComponent(filename)}` });
   const shop = (name) => world.retailers.find((retailer) => retailer.name === name);
   const shops = (category) => world.retailers.filter((retailer) => retailer.category === category);
@@ -16,9 +20,9 @@ export function createContent(world) {
     textColour: '0c4758',
     textAlignment: 'Left',
     backgroundColour: 'ffd44a',
-    backgroundImage: asset('promo-phone.png'),
-    backgroundImageTabletPortrait: asset('promo-tablet.png'),
-    backgroundImageTabletLandscape: asset('promo-tablet.png'),
+    backgroundImage: asset('promo-insurance.png'),
+    backgroundImageTabletPortrait: asset('promo-insurance-tablet.png'),
+    backgroundImageTabletLandscape: asset('promo-insurance-tablet.png'),
     buttonAlignment: 'Left',
     showButton: true,
     solidButton: true,
@@ -149,24 +153,25 @@ export function createContent(world) {
     hideExpiryDate: false,
     expiryDateTextOverride: '',
     startDate: FROM,
-    endDate: UNTIL,
+    endDate: inDays(45),
     image: picture && { file: file(picture) },
     retailerDeepLink: '',
     termsAndConditions: 'One use for each customer. Not with other offers.',
     ...extra,
   });
 
-  const promotion = (uid, fields) => ({
+  /** On tablets these cards are as small as on phones, so one picture serves both. */
+  const promotion = (uid, backgroundColour, fields) => ({
     ...card(fields),
     _metadata: { uid },
     cardTitle: fields.headerText,
-    textColour: '#0c4758',
-    backgroundColour: '#ffd44a',
-    buttonColour: '#0c4758',
-    buttonTextColour: '#ffffff',
-    backgroundImage: file('promo-phone.png'),
-    backgroundImageTabletPortrait: file('promo-tablet.png'),
-    backgroundImageTabletLandscape: file('promo-tablet.png'),
+    textColour: '#ffffff',
+    backgroundColour,
+    buttonColour: '#ffd44a',
+    buttonTextColour: '#0c4758',
+    backgroundImage: file(`${uid}.png`),
+    backgroundImageTabletPortrait: file(`${uid}.png`),
+    backgroundImageTabletLandscape: file(`${uid}.png`),
   });
 
   const offerSection = (sectionTitle, campaignCards) => ({
@@ -180,17 +185,23 @@ export function createContent(world) {
           promotionalCarousel: [
             {
               carousel: [
-                promotion('promo-gifts', {
+                promotion('promo-gifts', '#8a3d5c', {
                   headerText: 'Gifts that give twice',
                   subhead: 'Extra donations this month',
                   buttonText: 'Take a look',
                   destination: `qby://retailer/${shop('Ribbon & Twine').hash}`,
                 }),
-                promotion('promo-seaside', {
+                promotion('promo-seaside', '#1d5c7f', {
                   headerText: 'A weekend by the sea',
-                  subhead: 'Book by the end of January',
+                  subhead: 'Rooms with a view for less',
                   buttonText: 'Find a room',
                   destination: `qby://retailer/${shop('Harbour Stays').hash}`,
+                }),
+                promotion('promo-outdoors', '#2c6347', {
+                  headerText: 'Out into the hills',
+                  subhead: 'Tents, boots and coats',
+                  buttonText: 'Gear up',
+                  destination: `qby://retailer/${shop('Northerly Outdoor').hash}`,
                 }),
               ],
             },
@@ -209,10 +220,12 @@ export function createContent(world) {
         offer('o4', 'Soap & Cedar', 'A free bar of soap with every order', 'offer-soap.png', {
           rateTextOverride: '12%',
         }),
-        offer('o8', 'Sundial Shoes', 'Free returns until February', null, { lozengeText: 'New' }),
+        offer('o8', 'Sundial Shoes', 'Free returns for a hundred days', null, {
+          lozengeText: 'New',
+        }),
         offer('o9', 'Lampwick', 'A second lamp at half price', null, {
           voucherCode: 'BRIGHT50',
-          expiryDateTextOverride: '2027-01-31',
+          expiryDateTextOverride: inDays(24).slice(0, 10),
         }),
         offer('o10', 'Petalpost', 'Ten more stems in every bouquet', null),
         offer('o11', 'Spoke & Chain', 'A free service with every bike', null, {
@@ -224,11 +237,16 @@ export function createContent(world) {
         }),
       ]),
       offerSection('Ending soon', [
-        offer('o5', 'Oak Ladder', '15% off bookcases', 'offer-bookcases.png'),
+        offer('o5', 'Oak Ladder', '15% off bookcases', 'offer-bookcases.png', {
+          endDate: inDays(2),
+        }),
         offer('o6', 'Good Dog Larder', 'Half-price first box', 'offer-dog.png', {
           voucherCode: 'GOODDOG',
+          endDate: inDays(3),
         }),
-        offer('o7', 'Teapot Lane', 'Free tin with two packs of tea', 'offer-tea.png'),
+        offer('o7', 'Teapot Lane', 'Free tin with two packs of tea', 'offer-tea.png', {
+          endDate: inDays(5),
+        }),
       ]),
     ],
   };
@@ -237,8 +255,8 @@ export function createContent(world) {
     _metadata: { uid },
     heading,
     content,
-    cardImage: { type: 'image', file: { ...file(picture), uid } },
-    imageLg: file(picture),
+    cardImage: { type: 'image', file: { ...file(`${picture}.png`), uid } },
+    imageLg: file(`${picture}-tablet.png`),
     callToAction,
     phoneCloseColour: 'dark',
     tabletCloseColour: 'dark',
@@ -277,7 +295,7 @@ export function createContent(world) {
       mobile_app_trending_offers: offers,
       supporter_donations_explained: contentPage('supporter_donations_explained', [
         text('title', 'How your donations work'),
-        contentPicture('how-it-works.png', 600, 240),
+        contentPicture('how-it-works.png', 720, 192),
         text('subtitle', 'Free for you'),
         text(
           'bodyText',
@@ -315,7 +333,7 @@ export function createContent(world) {
         text('subtitle', '{{donationAmount}} for {{causeName}}'),
         text('bodyText', '{{retailerName}} has told us about your purchase.'),
         block('horizontalLine', { colour: 'cedade' }),
-        contentPicture('how-it-works.png', 600, 240),
+        contentPicture('how-it-works.png', 720, 192),
         block('callToAction', { text: 'Find a brand', type: 'primary', destination: 'qby://home' }),
         block('share', {
           buttonText: 'Share',
@@ -339,7 +357,10 @@ export function createContent(world) {
               title: 'Find out more',
             },
           },
-          image: { phone: file('reminder-card.png'), tabletPortrait: file('reminder-card.png') },
+          image: {
+            phone: file('reminder-card.png'),
+            tabletPortrait: file('reminder-card-tablet.png'),
+          },
           backgroundColour: '#fff7eb',
         },
       ]),
@@ -355,19 +376,19 @@ export function createContent(world) {
                 'w1',
                 'Shop as you always do',
                 'Start at quillbury, then buy what you need. Every kind of shop joins in, from groceries to holidays.',
-                'welcome-shop.png',
+                'welcome-shop',
               ),
               welcome(
                 'w2',
                 'Raise free donations',
                 'The shop pays a commission for your visit, and your cause gets it as a donation. You never pay a penny more.',
-                'welcome-raise.png',
+                'welcome-raise',
               ),
               welcome(
                 'w3',
                 'See the difference',
                 'Choose a charity, a school or a club, and watch its total grow with every order.',
-                'welcome-cause.png',
+                'welcome-cause',
                 { title: 'Meet a cause', href: `${site}/causes/${world.causes[0].uri}/` },
               ),
             ],
@@ -377,9 +398,9 @@ export function createContent(world) {
     },
     signup_cause_search_strings: {
       [`signup_cause_search_strings_${edition}`]: {
-        header: 'Choose a club',
+        header: 'Choose a cause',
         subHeader: 'Pick the one you love.',
-        searchPlaceholder: "Start typing a club's name...",
+        searchPlaceholder: "Start typing a cause's name...",
       },
     },
   };

@@ -104,6 +104,8 @@ const STATUSES = [
 const EXTRA_TYPES = { 6: 'Goodwill', 11: 'CompetitionPrize', 17: 'Referral', 22: 'ZodaRizovo' };
 /** The age of a shop's donation whose visit is not known any more. */
 const WITHOUT_VISIT = 14;
+/** The age of a donation that was worked out to half a penny. */
+const ODD = 8;
 const DAY = 24 * 60 * 60 * 1000;
 
 function addHistory(world, member, count) {
@@ -117,7 +119,7 @@ function addHistory(world, member, count) {
       transactionType: extraType ?? 'Retailer',
       status: extraType ? 'Paid' : STATUSES[age % STATUSES.length],
       transactionValue: extraType ? null : 1499 + ((age * 977) % 9000),
-      donationAmount: extraType ? 500 : 55.5 + ((age * 137) % 640),
+      donationAmount: extraType ? 500 : 55 + ((age * 137) % 640) + (age === ODD ? 0.5 : 0),
     });
   }
 }

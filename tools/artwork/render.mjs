@@ -4,15 +4,20 @@ import UPNG from 'upng-js';
 import { fromHere } from './paths.mjs';
 import { fontFiles } from './typefaces.mjs';
 
-/** What is drawn once and used in many pictures: their <defs>, each name led by its file's. */
-const shared = Object.entries({ parts: 'parts.svg', marks: 'samples/marks.svg' }).map(
-  ([name, file]) => ({
-    name,
-    defs: readFileSync(fromHere(file), 'utf8')
-      .match(/<defs>[\s\S]*<\/defs>/)[0]
-      .replace(/( id="|href="#)/g, `$1${name}-`),
-  }),
-);
+/**
+ * What is drawn once and used in many pictures: their <defs>, each name led by its file's. The scenes
+ * use the others, so they come first.
+ */
+const shared = Object.entries({
+  scenes: 'samples/scenes.svg',
+  parts: 'parts.svg',
+  marks: 'samples/marks.svg',
+}).map(([name, file]) => ({
+  name,
+  defs: readFileSync(fromHere(file), 'utf8')
+    .match(/<defs>[\s\S]*<\/defs>/)[0]
+    .replace(/( id="|href="#)/g, `$1${name}-`),
+}));
 
 /** The renderer reads one file only, so what a picture uses of others is copied into it. */
 function withShared(svg) {

@@ -64,8 +64,6 @@ const sign = (mark, ink, detail, size, x, y) =>
 const ground = (colour) => `<rect width="${SIDE}" height="${SIDE}" fill="${colour}"/>`;
 
 const layouts = {
-  word: (name, _, font, ink, colour) =>
-    ground(colour) + lettering(name, font, ink, [20, 28, 200, 184]),
   tile: (name, mark, font, ink, colour) => ground(colour) + sign(mark, ink, colour, 148, 46, 46),
   badge: (name, mark, font, ink, colour) =>
     `${ground('#ffffff')}<circle cx="120" cy="120" r="114" fill="${colour}"/>${sign(mark, ink, colour, 128, 56, 56)}`,
