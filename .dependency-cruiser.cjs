@@ -40,12 +40,14 @@ const inCore = (folders) => `^src/core/(${folders.join('|')})[/.]`;
 const shop = ['content', 'retailers'];
 const features = {
   content: [],
+  campaigns: ['content'],
   retailers: ['content'],
   offers: shop,
   instore: shop,
   causes: shop,
   donations: [...shop, 'offers', 'instore', 'causes'],
-  home: [...shop, 'offers', 'instore', 'causes', 'donations'],
+  reminder: [],
+  home: [...shop, 'offers', 'instore', 'causes', 'donations', 'reminder'],
   account: ['signIn'],
 };
 

@@ -7,6 +7,7 @@ import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { store, type AppDispatch, type AppThunk } from '@/core/store';
+import { loadCampaign, loadModularCampaign } from '@/screens/campaigns';
 import { loadURLInAppBrowser } from '@/screens/retailers';
 
 type Call = {
@@ -38,6 +39,10 @@ const childOfHome = (screen: RouteName, params?: object) => ({ screen, params, i
 
 /** Where a target's route leads. A route that is not named here is taken for a tab. */
 const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
+  [ROUTES.CampaignLandingStack]: ({ dispatch, parameter }) =>
+    parameter !== undefined && dispatch(loadCampaign(parameter)),
+  [ROUTES.ModularCampaignLandingStack]: ({ dispatch, parameter }) =>
+    parameter !== undefined && dispatch(loadModularCampaign(parameter)),
   [ROUTES.SinglePageMessageStack]: ({ navigation, parameter }) =>
     parameter !== undefined &&
     navigation.navigate(ROUTES.SinglePageMessageStack, {

@@ -1,6 +1,16 @@
-export const CampaignLandingScreen = {
-  accessibility: {
-    ctaButton: 'Campaign Screen - call to action button',
-    closeButton: 'Campaign Screen - modal close button',
-  },
+export const HiddenTestPageStrings = {
+  interstitial: 'Test Interstitial',
+  carousel: 'Test Carousel',
+  promoCard: 'Test Promo Card',
+  interstitialField: 'Interstitial',
+  dateField: 'Date',
+  datePlaceholder: 'dd/mm/yyyy',
+  referenceField: 'Content Reference',
+  referencePlaceholder: 'food_and_grocery',
+  submit: 'Submit',
+  loading: 'Loading...',
+  cannotProcess: 'Error processing the request. Please check the content reference',
+  invalidDate: 'Not valid date!',
+  noValue: 'Please input a value in the field below.',
+  notFound: 'Content reference could not be found.',
 };

@@ -70,8 +70,11 @@ const request = async <Answer>(url: string, options: Options) =>
 const requestStored = (url: string, headers: { uid: string } | { content_reference: string }) =>
   request<StoredItems>(url, { headers });
 
-function readEntry<Entry>({ Items }: StoredItems): Entry {
-  const { entry } = JSON.parse(Items[0].payload.S);
+const readPayload = <Entry>({ Items }: StoredItems): { entry?: Entry } =>
+  JSON.parse(Items[0].payload.S);
+
+function readEntry<Entry>(answer: StoredItems): Entry {
+  const { entry } = readPayload<Entry>(answer);
   if (!entry) throw new Error('The stored record has no entry');
   return entry;
 }
@@ -110,8 +113,13 @@ export const ContentCacheClient = {
   getContentByTypeAndId,
   getContentByUid,
 
+  /** Gives nothing for a uid without an entry. */
   getContentStackContent: <Entry = unknown>(url: string, uid: string) =>
-    readStored('getContentStackContent', () => requestStored(url, { uid }), readEntry<Entry>),
+    readStored(
+      'getContentStackContent',
+      () => requestStored(url, { uid }),
+      (answer) => readPayload<Entry>(answer).entry,
+    ),
 
   getOnboardingData: <Card = unknown>() =>
     reportedAs('getOnboardingData threw an error', async () => {

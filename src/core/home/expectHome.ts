@@ -2,6 +2,7 @@ import type { UDO, User } from '../api/account';
 import { expectCampaignCard } from './campaignCard';
 import { expectHomeExperiments } from './homeConfig';
 import { fetchHomepage } from './homeContent';
+import { expectInterstitial } from './interstitial';
 
 /**
  * Asks for all that home is made of while the member's own data are on their way. Home asks for the same
@@ -11,4 +12,5 @@ export function expectHome(user: User, udo: Promise<UDO>) {
   fetchHomepage().catch(() => {});
   expectHomeExperiments(user);
   udo.then(expectCampaignCard).catch(() => {});
+  udo.then(expectInterstitial).catch(() => {});
 }

@@ -1,5 +1,6 @@
 export { CachedImage } from './CachedImage';
 export { CampaignCard } from './CampaignCard';
+export { Interstitial } from './Interstitial';
 export { ModularPage, pageMargin } from './modular/ModularPage';
 export { ModularTemplate } from './modular/ModularTemplate';
 export {
@@ -11,4 +12,3 @@ export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
 export { TenancyCarousel } from './TenancyCarousel';
 export { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';
-export { useSPMOverride } from './useSPMOverride';

@@ -8,14 +8,12 @@ import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store';
-import { useSPMOverride } from '@/screens/content';
+import { Interstitial } from '@/screens/content';
+import { AndroidDRFeedbackModal, AndroidDRPrompt, type DRFeedback } from '@/screens/reminder';
 import { HomescreenStrings } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { AndroidDRFeedbackModal, type DRFeedback } from './reminder/AndroidDRFeedbackModal';
-import { AndroidDRPrompt } from './reminder/AndroidDRPrompt';
 import { CampaignCardSlot } from './rows/CampaignCardSlot';
 import { ContentRow } from './rows/ContentRow';
 import { HomeNavigationHeader } from './header/HomeNavigationHeader';
@@ -40,10 +38,9 @@ type HomeListProps = {
 /** The rows of the home screen, and what decides about them. */
 export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListProps) {
   const { height, isTablet } = useLayout();
-  const interstitialDismissed = useAppSelector((state) => state.appState.interstitialDismissed);
-  const { spmResolved, interstitial } = useSPMOverride();
-  const { user, udo, sections, isWaiting, reload, experiments, campaignCard, hideAndroiDRPrompt } =
+  const { user, udo, sections, isWaiting, reload, experiments, hideAndroiDRPrompt, ...promotions } =
     useHomeContent();
+  const { campaignCard, interstitial } = promotions;
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
 
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
@@ -65,15 +62,11 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
 
   const rows = makeHomeRows({
     sections,
-    isWaiting: !spmResolved || isWaiting,
+    isWaiting,
     bannerUid: udo.ad_inventory_app_banner,
     showsHowToRaise: isInHowToRaise && !isTablet,
     showsAndroidPrompt: androidPrompt?.showPrompt === true,
-    showsCampaignCard:
-      Boolean(campaignCard) &&
-      (interstitial === null || interstitialDismissed) &&
-      sections.length > 0 &&
-      !androidPrompt,
+    showsCampaignCard: Boolean(campaignCard) && sections.length > 0 && !androidPrompt,
   });
 
   // The cards stand on the dark ground of the screen; what stands in for them does not.
@@ -140,6 +133,9 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         contentContainerStyle={{ paddingBottom: spacing[80] + barHeight }}
         {...(!isTablet && !isInHowToRaise && scrollHandlers)}
       />
+      {interstitial && (
+        <Interstitial {...interstitial} userId={user.id} testID="HomeInterstitial" />
+      )}
       {androidPrompt && (
         <AndroidDRFeedbackModal
           visible={isSurveyOpen}

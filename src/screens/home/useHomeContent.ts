@@ -8,6 +8,7 @@ import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { HomepageSection } from '@/core/store/slices/homepageContent';
 
 import { useHomeScreenConfig } from './useHomeScreenConfig';
+import { useStartMessage } from './useStartMessage';
 import { useWhenUnseen } from './useWhenUnseen';
 
 /** The longest that the content waits for what else may belong on the screen. */
@@ -58,8 +59,12 @@ export function useHomeContent() {
   const config = useHomeScreenConfig({ user, udo, isSeen });
   const { experiments, isDrEnabled, hasPersonalisation: isOn, personalisation: id } = config;
   const foundCard = useCampaignCard(udo);
-  const isSettled = useIsSettled(!config.homeScreenConfigLoading && foundCard !== undefined);
-  const campaignCard = useWhenUnseen(isDrEnabled ? null : foundCard, isSeen);
+  const { isKnown, isInterstitialPending, interstitial } = useStartMessage(isSeen);
+  const isSettled = useIsSettled(
+    !config.homeScreenConfigLoading && foundCard !== undefined && isKnown,
+  );
+  const mayHaveCard = !isDrEnabled && !isInterstitialPending;
+  const campaignCard = useWhenUnseen(mayHaveCard ? foundCard : null, isSeen);
   const bigDonations = 'mobile-app-big-donations' in experiments;
 
   const load = useCallback(
@@ -84,6 +89,7 @@ export function useHomeContent() {
     reload,
     experiments,
     campaignCard: config.hasMember ? campaignCard : null,
+    interstitial,
     hideAndroiDRPrompt: config.hideAndroiDRPrompt,
   };
 }

@@ -30,6 +30,8 @@ import {
 } from '@/screens/retailers';
 import { accountTrayHeaderOptions } from '@/theme/navigationStyles';
 
+import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
+import { CAMPAIGN_SCREENS } from './campaignScreens';
 import type { Screens } from './ScreenStack';
 import { retailerPage } from './tabScreens';
 
@@ -46,6 +48,7 @@ const playback = (): StackNavigationOptions => ({
 
 /** What opens above the tabs. */
 export const MODAL_SCREENS: Screens = {
+  ...CAMPAIGN_SCREENS,
   [ROUTES.RouteRetailerModalStack]: {
     screenOptions: { ...modal, headerMode: 'float' },
     screens: {
@@ -113,6 +116,7 @@ export const MODAL_SCREENS: Screens = {
     screenOptions: modal,
     screens: { [ROUTES.CauseReferralScreen]: { screen: () => ReferralScreen } },
   },
+  ...REMINDER_SCREENS,
 };
 
 /** What opens above the tabs as a sheet on a phone, and as a card in the middle of a tablet. */
@@ -145,4 +149,5 @@ export const TRAYS: Screens = {
       },
     },
   },
+  ...REMINDER_TRAYS,
 };

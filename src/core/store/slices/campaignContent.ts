@@ -7,8 +7,8 @@ export type CampaignContent = {
   contentId: string;
   ctaButtonTitle?: string;
   heading?: string;
-  subheading?: string;
-  description?: string;
+  subheading?: string | null;
+  description?: string | null;
   destination?: string;
   image: string | null;
 };

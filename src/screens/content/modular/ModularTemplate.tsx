@@ -1,9 +1,10 @@
 import type { ComponentType } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet } from 'react-native';
 
 import { Animation } from '@/components/pictures/Animation';
 import { ModularVideo } from '@/components/pictures/ModularVideo';
 import { Spacer } from '@/components/layout/Spacer';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { replaceVars, type PlaceholderValues } from '@/core/helpers/text';
 import type { ModularBlock } from '@/core/api/ContentCacheClient';
 import { spacing } from '@/theme';
@@ -35,12 +36,14 @@ const BLOCKS = new Map<string, ComponentType<BlockProps<never>>>(
 );
 
 type Entry = { text?: string };
+type DrawableBlock = { Block: ComponentType<BlockProps<never>>; entry: Entry };
 
 /** A block's first key names its kind; of the entries below it only the first one is drawn. */
-function readBlock(block: ModularBlock) {
-  const [kind] = Object.keys(block);
-  const entries = block[kind]?.[kind] as Entry[] | undefined;
-  return { Block: BLOCKS.get(kind), entry: entries?.[0] };
+function readBlock(block: ModularBlock | null): DrawableBlock | [] {
+  const [kind] = Object.keys(block ?? {});
+  const entries = block?.[kind]?.[kind];
+  const Block = BLOCKS.get(kind);
+  return Block && Array.isArray(entries) && entries[0] ? { Block, entry: entries[0] } : [];
 }
 
 const fillIn = (entry: Entry, substitutions?: PlaceholderValues): Entry =>
@@ -56,20 +59,26 @@ type ModularTemplateProps = {
 /** Draws the blocks of a page of the content service, one below the other. */
 export function ModularTemplate({ modularBlocks, platform, substitutions }: ModularTemplateProps) {
   return (
-    <ScrollView showsVerticalScrollIndicator={false} contentContainerStyle={styles.content}>
-      {modularBlocks.map((block, position) => {
-        const { Block, entry } = readBlock(block);
-        if (!Block || !entry) return null;
-        return (
+    <FlatList
+      data={modularBlocks.flatMap(readBlock)}
+      renderItem={({ item: { Block, entry } }) => (
+        // What an editor got wrong costs its block alone.
+        <ErrorHandler subject={entry}>
           <Block
-            key={position}
             data={fillIn(entry, substitutions) as never}
             platform={platform}
             substitutions={substitutions}
           />
-        );
-      })}
-    </ScrollView>
+        </ErrorHandler>
+      )}
+      keyExtractor={(_, position) => String(position)}
+      // The page opens with its first blocks. The others follow, and all stay: none is loaded twice.
+      initialNumToRender={8}
+      windowSize={201}
+      removeClippedSubviews={false}
+      showsVerticalScrollIndicator={false}
+      contentContainerStyle={styles.content}
+    />
   );
 }
 

@@ -76,7 +76,7 @@ export type GeneralImageEntry = Picture & {
 export function GeneralImage({ data, platform }: BlockProps<GeneralImageEntry>) {
   const { image, imageWidth, imageHeight, padding, destination } = data;
   // Without a size in the content, the picture's own counts once it is known.
-  const [loadedRatio, setLoadedRatio] = useState(0.5);
+  const [loadedRatio, setLoadedRatio] = useState(0.6);
   const ratio = imageWidth && imageHeight ? imageHeight / imageWidth : loadedRatio;
   const width = platform.width - 2 * (padding ?? 0);
   return (

@@ -1,0 +1,93 @@
+import { useEffect } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
+import { Text } from '@/components/texts/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import { processDestinationUrl } from '@/core/links/destination';
+import { useAppSelector } from '@/core/store';
+import type { CampaignContent } from '@/core/store/slices/campaignContent';
+import { CachedImage } from '@/screens/content';
+import { borderRadius, colors, spacing } from '@/theme';
+import { globalStyles, sidePadding } from '@/theme/textStyles';
+
+const PICTURE_RATIO = 1.19;
+
+/** The campaign that was loaded last: a picture, its texts, and a button that leads on. */
+export function CampaignLandingPage() {
+  const campaign = useAppSelector((state) => state.campaignContent.content);
+  return campaign && <Campaign key={campaign.contentId} campaign={campaign} />;
+}
+
+function Campaign({ campaign }: { campaign: CampaignContent }) {
+  const { width, isTablet, isLandscape } = useLayout();
+  const { bottom } = useSafeAreaInsets();
+  const { contentReference, contentId, destination, heading, subheading, description } = campaign;
+
+  useEffect(() => {
+    Analytics.campaign('campaignImpression', { contentReference, contentId });
+  }, [contentReference, contentId]);
+
+  const follow = () => {
+    Analytics.campaign('campaignCallToActionTapped', { destination, contentReference, contentId });
+    processDestinationUrl(destination);
+  };
+
+  const pictureWidth =
+    isTablet && isLandscape ? width / 2 - sidePadding : width - (isTablet ? 4 : 2) * sidePadding;
+  return (
+    <ScrollView
+      style={styles.page}
+      contentContainerStyle={[styles.content, { paddingBottom: spacing[32] + bottom }]}
+    >
+      <Text role="heading" style={styles.heading}>
+        {heading}
+      </Text>
+      <CachedImage
+        source={{ uri: campaign.image }}
+        resizeMode="cover"
+        style={[
+          styles.picture,
+          { width: pictureWidth, height: Math.round(pictureWidth / PICTURE_RATIO) },
+        ]}
+      />
+      {subheading != null && <Text style={styles.subheading}>{subheading}</Text>}
+      {description != null && <Text style={styles.description}>{description}</Text>}
+      <View style={styles.foot}>
+        <Button
+          testID="campaignLandingButton"
+          hugType="centered"
+          text={campaign.ctaButtonTitle}
+          onPress={follow}
+        />
+      </View>
+    </ScrollView>
+  );
+}
+
+const styles = StyleSheet.create({
+  page: { flex: 1, backgroundColor: colors.white },
+  content: {
+    flexGrow: 1,
+    alignItems: 'center',
+    gap: spacing[24],
+    paddingTop: spacing[8],
+    paddingHorizontal: sidePadding,
+  },
+  heading: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
+  picture: { borderRadius: borderRadius[8] },
+  subheading: {
+    ...globalStyles.baseSemiBoldFont,
+    ...globalStyles.colorInk500,
+    textAlign: 'center',
+  },
+  description: {
+    ...globalStyles.tinyRegularFont,
+    ...globalStyles.colorInk400,
+    maxWidth: 480,
+    textAlign: 'center',
+  },
+  foot: { width: '100%', maxWidth: 480, marginTop: 'auto' },
+});

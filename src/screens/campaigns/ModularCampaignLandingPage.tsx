@@ -1,0 +1,44 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import type { ModularTemplateEntry } from '@/core/api/ContentCacheClient';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ModularPage, ModularTemplate, useModularPlatform } from '@/screens/content';
+import { sidePadding } from '@/theme/textStyles';
+
+import { setModularCampaignTag } from './loadCampaign';
+
+type ModularCampaignProps = { navigation: Pick<NavigationProp<ParamListBase>, 'goBack'> };
+
+/** The campaign of blocks that was loaded last. */
+export function ModularCampaignLandingPage({ navigation }: ModularCampaignProps) {
+  const campaign = useAppSelector((state) => state.campaignContent.modularContent);
+  const close = () => {
+    Analytics.campaign('campaignDismiss');
+    navigation.goBack();
+  };
+  return campaign && <Campaign campaign={campaign} onClose={close} />;
+}
+
+type CampaignProps = { campaign: ModularTemplateEntry; onClose: () => void };
+
+function Campaign({ campaign, onClose }: CampaignProps) {
+  const dispatch = useAppDispatch();
+  const platform = useModularPlatform(sidePadding);
+
+  useEffect(() => {
+    const { page, contentReference } = campaign;
+    if (page) dispatch(setModularCampaignTag(page.campaignTag));
+    Analytics.campaign('campaignImpression', {
+      ...(page && { campaignTag: page.campaignTag }),
+      contentReference,
+    });
+  }, [campaign, dispatch]);
+
+  return (
+    <ModularPage page={campaign.page} isTablet={platform.isTablet} onPressDismiss={onClose}>
+      <ModularTemplate modularBlocks={campaign.modularBlocks ?? []} platform={platform} />
+    </ModularPage>
+  );
+}

@@ -1,0 +1,98 @@
+/** Loads a campaign, then opens its page. The member lands on home when there is none to show. */
+import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { ContentCacheClient, type ContentAsset } from '@/core/api/ContentCacheClient';
+import { AppConfig } from '@/core/config/AppConfig';
+import { fetchModularTemplate } from '@/core/content/modularTemplates';
+import { makeImagePath } from '@/core/content/pictures';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import type { AppThunk } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { CampaignContent } from '@/core/store/slices/campaignContent';
+
+type CampaignEntry = {
+  uid?: string;
+  content_reference?: string;
+  cta_button_title?: string;
+  heading?: string;
+  subheading?: string | null;
+  description?: string | null;
+  destination?: string;
+  image?: ContentAsset | null;
+};
+
+const mapCampaignContent = (entry: CampaignEntry): CampaignContent => ({
+  contentReference: entry.content_reference ?? '',
+  contentId: entry.uid ?? '',
+  ctaButtonTitle: entry.cta_button_title,
+  heading: entry.heading,
+  subheading: entry.subheading,
+  description: entry.description,
+  destination: entry.destination,
+  image: makeImagePath(entry.image),
+});
+
+type Campaign = {
+  load: () => Promise<object | null>;
+  keepAs: string;
+  page: RouteName;
+  failure: string;
+};
+
+let newest: Campaign | undefined;
+
+/** Of two campaigns of whatever kind, only the one that was asked for last opens. */
+const openCampaign =
+  (campaign: Campaign): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    newest = campaign;
+    const isOvertaken = () => newest !== campaign;
+    try {
+      const content = await campaign.load();
+      if (isOvertaken()) return;
+      if (content) dispatch({ type: campaign.keepAs, payload: content });
+      navigate(content ? campaign.page : ROUTES.HomeTab);
+    } catch (error) {
+      if (isOvertaken()) return;
+      reportFailure(campaign.failure, error);
+      navigate(ROUTES.HomeTab);
+    }
+  };
+
+async function fetchCampaign(id: string) {
+  const entry = await ContentCacheClient.getContentStackContent<CampaignEntry>(
+    AppConfig.campaignContentUrl,
+    id,
+  );
+  return entry ? mapCampaignContent(entry) : null;
+}
+
+export const loadCampaign = (id: string): AppThunk<unknown> =>
+  id
+    ? openCampaign({
+        load: () => fetchCampaign(id),
+        keepAs: ACTIONS.SetCampaignContent,
+        page: ROUTES.CampaignLandingStack,
+        failure: 'Error fetching campaign content',
+      })
+    : () => {
+        reportFailure('Missing campaign ID');
+        navigate(ROUTES.HomeTab);
+      };
+
+export const loadModularCampaign = (id: string) =>
+  openCampaign({
+    load: () => fetchModularTemplate(id),
+    keepAs: ACTIONS.SetModularCampaignContent,
+    page: ROUTES.ModularCampaignLandingStack,
+    failure: 'Error fetching modular campaign content',
+  });
+
+/** Every later event names the campaign, until another one takes its place. */
+export const setModularCampaignTag =
+  (tag?: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: ACTIONS.SetCampaignTag, payload: tag });
+    Analytics.setCampaignTag(tag);
+  };

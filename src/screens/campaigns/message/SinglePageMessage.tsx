@@ -1,0 +1,158 @@
+import { useIsFocused, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useEffect, useEffectEvent } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+import { useStore } from 'react-redux';
+
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
+import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { Level } from '@/core/analytics/tables';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import { expireInterstitial } from '@/core/home/interstitial';
+import { dismissStartMessage } from '@/core/home/startMessage';
+import { processDestinationUrl } from '@/core/links/destination';
+import { buildTrackedUrl } from '@/core/links/visitLinks';
+import { useAppDispatch, type RootState } from '@/core/store';
+import type { AppState } from '@/core/store/slices/appState';
+
+import { loadMessageContent, type MessageContent } from './content';
+import { fillInMemberData } from './memberData';
+import { SinglePageMessageLayout } from './SinglePageMessageLayout';
+
+type MessageParams = {
+  reference?: string;
+  /** The member's data have put it in front of home: it stays away once it is dismissed. */
+  isProductInterstitial?: boolean;
+};
+
+type SinglePageMessageProps = {
+  navigation: NavigationProp<ParamListBase>;
+  route: { params?: MessageParams };
+};
+
+/** Gives null for a message whose texts need more than is known of the member. */
+async function loadMessage(reference: string, member: AppState): Promise<MessageContent | null> {
+  const content = await loadMessageContent(reference, member);
+  const { filled, missing } = await fillInMemberData(content.texts).catch((error: unknown) => {
+    reportFailure('failed to load SPM content', error);
+    throw error;
+  });
+  if (Object.values(filled).every(Boolean)) {
+    return { ...content, texts: { ...content.texts, ...(filled as typeof content.texts) } };
+  }
+  Analytics.monitoring(Level.Warn, {
+    message: 'Missing or no content from Iterable',
+    reference,
+    userId: member.user.id,
+    dynamicContentLoaded: filled,
+    missingVariables: missing,
+  });
+  return null;
+}
+
+/** A link can give an open message another reference: that is another message. */
+export function SinglePageMessage({ navigation, route }: SinglePageMessageProps) {
+  const { reference = '', isProductInterstitial = false } = route.params ?? {};
+  return <Message key={reference} {...{ navigation, reference, isProductInterstitial }} />;
+}
+
+type MessageProps = Required<MessageParams> & Pick<SinglePageMessageProps, 'navigation'>;
+
+function Message({ navigation, reference, isProductInterstitial }: MessageProps) {
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const message = useLoaded(() => loadMessage(reference, store.getState().appState));
+
+  useEffect(() => {
+    adobeTrackState('singlePageMessage', { reference });
+  }, [reference]);
+
+  const leave = () => {
+    if (navigation.canGoBack()) navigation.goBack();
+  };
+  const giveUp = () => {
+    dispatch(dismissStartMessage());
+    leave();
+  };
+  const dismiss = () => {
+    Analytics.singlePageMessage('singlePageMessageDismissed', { reference });
+    if (isProductInterstitial) expireInterstitial(reference);
+    giveUp();
+  };
+  const open = (destination: string) => {
+    const { id } = store.getState().appState.user;
+    const url = destination && buildTrackedUrl(destination, id);
+    // First, or going back would close what has just been opened.
+    leave();
+    processDestinationUrl(url);
+    return url;
+  };
+  const follow = (destination: string) => {
+    const url = open(destination);
+    Analytics.singlePageMessage('singlePageMessageTapped', { reference, url });
+  };
+
+  return (
+    <Loaded
+      of={message}
+      placeholder={<Waiting onClose={giveUp} />}
+      failure={<Leaving leave={giveUp} />}
+    >
+      {(content) =>
+        content ? (
+          <ReadyMessage
+            reference={reference}
+            content={content}
+            onButtonPress={() => follow(content.destination)}
+            onDismissPress={dismiss}
+            onLinkPress={open}
+          />
+        ) : (
+          <Leaving leave={leave} />
+        )
+      }
+    </Loaded>
+  );
+}
+
+/** Nobody is kept from the app by a message that is slow to come. */
+function Waiting({ onClose }: { onClose: () => void }) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={styles.fill}>
+      <FullScreenSpinner />
+      <CloseButton onPress={onClose} containerStyle={[styles.close, { marginTop: top }]} />
+    </View>
+  );
+}
+
+/** Closes the message as soon as nothing lies above it. */
+function Leaving({ leave }: { leave: () => void }) {
+  const isFocused = useIsFocused();
+  const close = useEffectEvent(leave);
+  useEffect(() => {
+    if (isFocused) close();
+  }, [isFocused]);
+  return <FullScreenSpinner />;
+}
+
+type ReadyMessageProps = { reference: string } & Parameters<typeof SinglePageMessageLayout>[0];
+
+function ReadyMessage({ reference, ...layout }: ReadyMessageProps) {
+  useEffect(() => {
+    Analytics.singlePageMessage('singlePageMessageImpression', {
+      reference,
+      message: 'Page loaded successfully',
+    });
+  }, [reference]);
+  return <SinglePageMessageLayout {...layout} />;
+}
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  close: { alignSelf: 'flex-end', marginVertical: 0, padding: 16 },
+});

@@ -1,0 +1,174 @@
+import { useEffect, useEffectEvent, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { Button } from '@/components/buttons/Button';
+import { ContentContainer } from '@/components/cards/ContentContainer';
+import { OfferDetails } from '@/components/cards/OfferDetails';
+import { useLayout } from '@/components/layout/useLayout';
+import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
+import { FullScreenModal } from '@/components/overlays/FullScreenModal';
+import { PortalHost } from '@/components/overlays/Portal';
+import { LogoImage } from '@/components/pictures/LogoImage';
+import { Html } from '@/components/texts/Html';
+import { Text } from '@/components/texts/Text';
+import { Analytics } from '@/core/analytics/Analytics';
+import type { EventName } from '@/core/analytics/events';
+import { expireInterstitial, type InterstitialContent } from '@/core/home/interstitial';
+import { processDestinationUrl } from '@/core/links/destination';
+import { buildTrackedUrl } from '@/core/links/visitLinks';
+import { SnackbarStrings } from '@/strings/shared';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type InterstitialProps = {
+  content: InterstitialContent;
+  visible: boolean;
+  /** By its button, too. The interstitial then stays away for a fortnight. */
+  onClose: () => void;
+  userId?: number;
+  testID?: string;
+};
+
+const track = (event: EventName, { contentReference, uid, title }: InterstitialContent) =>
+  Analytics.tenancyInterstitial(event, {
+    campaignReference: contentReference,
+    campaignUid: uid,
+    campaignId: title,
+  });
+
+/** Where things stand by the width of the window; `isBeside` puts the picture beside the words. */
+function useArrangement() {
+  const { width, height, breakpoint, isWide, byWidth } = useLayout();
+  const isBeside = byWidth(false, false, true);
+  const isCentred = width >= 480 && !isBeside;
+  // On a low window the words need more room than the picture.
+  const pictureHeight = Math.min(isCentred ? 480 : 320, Math.round(height * 0.42));
+  return { breakpoint, isWide, isBeside, isCentred, pictureHeight, logoSize: isBeside ? 120 : 96 };
+}
+
+/** The offer of a retailer, which covers the whole screen until it is closed. */
+export function Interstitial({
+  content,
+  visible,
+  onClose,
+  userId,
+  testID = 'InterstitialModal',
+}: InterstitialProps) {
+  const { top } = useSafeAreaInsets();
+  const look = useArrangement();
+  const { isBeside, isCentred, isWide, logoSize } = look;
+  const [hasCopied, setHasCopied] = useState(false);
+  const { heading, subtitle, description, logoUrl, voucherCode, offerExpiry } = content;
+  const { appLink, link } = content.callToAction ?? {};
+
+  const reportDisplay = useEffectEvent(() => track('tenancyInterstitialImpression', content));
+  useEffect(() => {
+    if (visible) reportDisplay();
+  }, [visible]);
+
+  const close = () => {
+    expireInterstitial(content.reference);
+    onClose();
+  };
+  const dismiss = () => {
+    track('tenancyInterstitialDismiss', content);
+    close();
+  };
+  const follow = () => {
+    track('tappedTenancyInterstitial', content);
+    const destination = appLink || link?.href;
+    // The destination is to open above home, not below this window.
+    close();
+    if (destination) processDestinationUrl(buildTrackedUrl(destination, userId));
+  };
+
+  const centred = isCentred && styles.centredText;
+  const words = (
+    <View style={[styles.content, isBeside && styles.contentBeside, isCentred && styles.column]}>
+      {logoUrl ? (
+        <LogoImage
+          type="brand"
+          source={{ uri: logoUrl }}
+          width={logoSize}
+          height={logoSize}
+          showBorder
+          containerBackgroundColor={colors.white}
+          containerStyle={[
+            isCentred && styles.centred,
+            !isBeside && (isWide ? styles.logoBelow : { marginTop: -logoSize / 2 }),
+          ]}
+        />
+      ) : null}
+      <ScrollView
+        bounces={false}
+        showsVerticalScrollIndicator={false}
+        style={styles.texts}
+        contentContainerStyle={styles.textsContent}
+      >
+        <Text role="heading" style={[styles.heading, centred]}>
+          {heading}
+        </Text>
+        {subtitle ? (
+          <Text testID="InterstitialSubheading" style={[styles.subtitle, centred]}>
+            {subtitle}
+          </Text>
+        ) : null}
+        <Html html={description ?? ''} fontStyle={isCentred ? styles.centredText : undefined} />
+        {voucherCode ? (
+          <OfferDetails
+            code={voucherCode}
+            expiry={offerExpiry}
+            onCopyPress={() => setHasCopied(true)}
+          />
+        ) : null}
+      </ScrollView>
+      <Button
+        hugType={isBeside ? 'mini' : 'centered'}
+        text={link?.title ?? ''}
+        onPress={follow}
+        style={isBeside && styles.buttonBeside}
+      />
+    </View>
+  );
+
+  return (
+    <FullScreenModal testID={testID} visible={visible} onBackPress={dismiss}>
+      {/* Its toast belongs into this window, which covers the app's. */}
+      <PortalHost>
+        <ContentContainer
+          imageSource={{ uri: content.image?.file?.url }}
+          isLandscape={isBeside}
+          breakpoint={look.breakpoint}
+          imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
+          showShadow
+          showCurveLine
+          content={words}
+          onClosePress={dismiss}
+          closeButtonStyle={[{ top }, isBeside && styles.closeBeside]}
+        />
+        {hasCopied && (
+          <DismissibleSnackbar
+            text={SnackbarStrings.textCopied}
+            onDismiss={() => setHasCopied(false)}
+          />
+        )}
+      </PortalHost>
+    </FullScreenModal>
+  );
+}
+
+const styles = StyleSheet.create({
+  content: { flex: 1, width: '100%', gap: spacing[16], padding: spacing[16], paddingTop: 0 },
+  contentBeside: { justifyContent: 'center', padding: spacing[40] },
+  column: { maxWidth: 480 },
+  centred: { alignSelf: 'center' },
+  centredText: { textAlign: 'center' },
+  logoBelow: { marginTop: spacing[48] },
+  texts: { flexGrow: 0, flexShrink: 1 },
+  textsContent: { gap: spacing[8], paddingTop: spacing[8] },
+  heading: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500 },
+  subtitle: { ...globalStyles.baseRegularFont, ...globalStyles.colorInk500 },
+  buttonBeside: { alignSelf: 'flex-start' },
+  closeBeside: { left: 0, right: undefined },
+});

@@ -1,0 +1,59 @@
+import type { StackNavigationOptions } from '@react-navigation/stack';
+
+import { CloseButton } from '@/components/buttons/CloseButton';
+import { Analytics } from '@/core/analytics/Analytics';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import {
+  CampaignLandingPage,
+  ModularCampaignLandingPage,
+  ModularTemplateScreen,
+  SinglePageMessage,
+} from '@/screens/campaigns';
+import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+
+import type { Screens } from './ScreenStack';
+
+const still = (): StackNavigationOptions => ({ animation: 'none' });
+const modal: StackNavigationOptions = { presentation: 'modal' };
+
+/** Whichever tab has led to a campaign, it closes to home. */
+const closeToHome = () => {
+  Analytics.campaign('campaignDismiss');
+  navigate(ROUTES.HomeTab);
+};
+
+/** What the content team makes opens above the tabs. */
+export const CAMPAIGN_SCREENS: Screens = {
+  [ROUTES.CampaignLandingStack]: {
+    options: still,
+    screenOptions: modal,
+    screens: {
+      [ROUTES.CampaignLandingPage]: {
+        screen: () => CampaignLandingPage,
+        options: () => ({
+          ...globalHeaderOptions(HeaderType.WHITE),
+          headerShown: true,
+          title: '',
+          headerLeft: () => null,
+          headerRight: () => <CloseButton onPress={closeToHome} showLabel={false} size={24} />,
+        }),
+      },
+    },
+  },
+  [ROUTES.ModularCampaignLandingStack]: {
+    options: still,
+    screenOptions: modal,
+    screens: {
+      [ROUTES.ModularCampaignLandingPage]: { screen: () => ModularCampaignLandingPage },
+    },
+  },
+  [ROUTES.ModularTemplateStack]: {
+    screenOptions: modal,
+    screens: { [ROUTES.ModularTemplatePage]: { screen: () => ModularTemplateScreen } },
+  },
+  [ROUTES.SinglePageMessageStack]: {
+    screenOptions: modal,
+    screens: { [ROUTES.SinglePageMessage]: { screen: () => SinglePageMessage } },
+  },
+};
