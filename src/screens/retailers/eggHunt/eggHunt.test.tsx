@@ -82,13 +82,15 @@ test('no egg shows outside the experiment', async () => {
 
 describe('a press on the egg', () => {
   const send = jest.spyOn(ApiClient, 'sendEggHuntEntry');
+  beforeEach(() => send.mockClear());
 
   test('enters the member, who then sees the prize but no egg for the rest of the day', async () => {
     send.mockResolvedValue({ success: true });
     await openPage([day('a', TODAY)]);
     fireEvent.press(egg()!);
+    fireEvent.press(egg()!);
     await pass(1000);
-    expect(send).toHaveBeenCalledWith('Egg hunt', 3, 'app');
+    expect(send.mock.calls).toEqual([['Egg hunt', 3, 'app']]);
     expect(screen.getByText('You found it')).toBeVisible();
     expect(await storage.getItem(KEPT)).toBe(kept(TODAY, true));
 
@@ -96,6 +98,15 @@ describe('a press on the egg', () => {
     await pass(1000);
     expect(screen.queryByText('You found it')).toBeNull();
     expect(egg()).toBeNull();
+  });
+
+  test('counts when the phone cannot remember it', async () => {
+    send.mockResolvedValue({ success: true });
+    await openPage([day('a', TODAY)]);
+    jest.spyOn(storage, 'setItem').mockRejectedValueOnce(new Error('full'));
+    fireEvent.press(egg()!);
+    await pass(1000);
+    expect(screen.getByText('You found it')).toBeVisible();
   });
 
   test.each([

@@ -1,5 +1,5 @@
 import { isToday } from 'date-fns/isToday';
-import { useState } from 'react';
+import { useEffect, useState } from 'react';
 
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
@@ -19,16 +19,20 @@ async function hasEntered({ campaign_date }: CampaignDayEntry) {
   return value && campaignDate === campaign_date;
 }
 
-export const keepEntry = ({ campaign_date: campaignDate }: CampaignDayEntry) => {
+/** The member is entered, whether or not the phone can remember it. */
+export async function keepEntry({ campaign_date: campaignDate }: CampaignDayEntry) {
   const entry: KeptEntry = { campaignDate, value: true };
-  return storage.setItem(AppConfig.hideCampaignImage, JSON.stringify(entry));
-};
+  try {
+    await storage.setItem(AppConfig.hideCampaignImage, JSON.stringify(entry));
+  } catch (error) {
+    reportFailure('Failed to remember the egg hunt entry', error);
+  }
+}
 
 async function findOpenDay(day?: CampaignDayEntry) {
   try {
-    if (!day || !isToday(new Date(day.campaign_date)) || (await hasEntered(day))) return undefined;
-    Analytics.campaign('easterEggDisplayed');
-    return day;
+    const isOpen = day && isToday(new Date(day.campaign_date)) && !(await hasEntered(day));
+    return isOpen ? day : undefined;
   } catch (error) {
     reportFailure('Failed to process the stored hideCampaignImage record', error);
     throw error;
@@ -46,6 +50,9 @@ export function useCampaignStatus(
   const day = days.find(({ retailer_hash }) => retailer_hash === retailerHash);
   const openDay = ifLoaded(useLoaded(findOpenDay, day));
   const [hasEnded, setHasEnded] = useState(false);
+  useEffect(() => {
+    if (openDay) Analytics.campaign('easterEggDisplayed');
+  }, [openDay]);
 
   const campaignData = hasEnded ? undefined : openDay;
   const setCampaignInvalid = () => setHasEnded(true);

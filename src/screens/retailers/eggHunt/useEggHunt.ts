@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
@@ -19,21 +19,25 @@ export function useEggHunt(retailerHash: string) {
     campaign,
   );
   const [isConfirming, setIsConfirming] = useState(false);
+  // Also after it has been taken: nobody enters twice.
+  const isEntrySent = useRef(false);
 
   const onCampaignImageClick = async () => {
     Analytics.campaign('easterEggClicked');
-    if (!campaignData || !campaign) return;
+    if (!campaignData || !campaign || isEntrySent.current) return;
+    isEntrySent.current = true;
     try {
       const { event_name } = campaign;
       const answer = await ApiClient.sendEggHuntEntry(event_name, campaignData.day_number, 'app');
-      if (answer.success !== true) return;
-      Analytics.campaign('confirmationScreenDisplayed');
-      setIsConfirming(true);
-      await keepEntry(campaignData);
+      isEntrySent.current = answer.success === true;
     } catch (error) {
-      setIsConfirming(false);
+      isEntrySent.current = false;
       reportFailure('Failed to record egg hunt entry', error);
     }
+    if (!isEntrySent.current) return;
+    Analytics.campaign('confirmationScreenDisplayed');
+    setIsConfirming(true);
+    keepEntry(campaignData);
   };
   const stopConfirming = () => {
     setIsConfirming(false);
