@@ -22,7 +22,10 @@ function overview({ world, requests, faults, services, toggles }) {
     )
     .join('');
   const flags = Object.entries(toggles)
-    .map(([name, on]) => `<li>${escape(name)}: ${on ? 'on' : 'off'}`)
+    .map(
+      ([name, on]) =>
+        `<li><form method="post" action="/sandbox/toggle"><input type="hidden" name="name" value="${escape(name)}"><label><input type="checkbox" name="isOn"${on ? ' checked' : ''} onchange="send(this.form)"> ${escape(name)}</label></form>`,
+    )
     .join('');
   const calls = requests
     .slice(-200)
@@ -56,7 +59,7 @@ export const controlPanel = {
     [
       'POST toggle',
       ({ toggles, body }) => {
-        toggles[body.name] = body.isOn;
+        toggles[body.name] = Boolean(body.isOn);
         return {};
       },
     ],

@@ -58,6 +58,7 @@ export function sandboxSettings({ origin = DEFAULT_ORIGIN, appName }) {
     IMAGE_HOST: at(PATHS.pictures),
     JOIN_HOST: at(PATHS.join),
     SHARE_IMAGE_URL: at(PATHS.shareImages) + '/render',
+    VIDEO_PLAYER_HOST: origin,
     SERVICE_DOMAIN: new URL(origin).host,
     SUPPORT_LINK: 'support@quillbury.example',
     CAUSE_NEXT_PAYMENT_CONTENT_ID: 'next-payment-date',

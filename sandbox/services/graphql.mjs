@@ -1,4 +1,5 @@
-import { ServiceError } from '../http.mjs';
+import { Reply, ServiceError } from '../http.mjs';
+import { createJourneyPages } from '../world/reminder.mjs';
 
 /** Every day is a day of the egg hunt, at one shop. */
 function eggHunt({ site, retailers, now }) {
@@ -36,8 +37,20 @@ function eggHunt({ site, retailers, now }) {
   };
 }
 
-/** Every query names one list; the lists are answered whole, with the type names that clients add. */
+/** The pages of the reminder's journey, each list asked for one of them. */
+const journeyLists = Object.fromEntries(
+  ['welcome', 'enable', 'info'].map((name) => [
+    `all_mandatory_dr_${name}_page`,
+    (variables, world) => {
+      const page = createJourneyPages(world)[variables[`${name}PageReference`]];
+      return { items: page ? [page] : [] };
+    },
+  ]),
+);
+
+/** The lists are answered whole, with the type names that clients add. */
 const lists = ({ site, retailers, now }) => ({
+  ...journeyLists,
   all_campaign_support: () => ({ total: 1, items: [eggHunt({ site, retailers, now })] }),
   all_guided_favourites_retailer_category: () => {
     const category = (category_title, icon_name, path) => ({
@@ -139,10 +152,19 @@ export const graphql = {
     [
       'POST stacks/:key',
       ({ world, body }) => {
+        const { query = '', variables = {} } = body ?? {};
         const known = lists(world);
-        const name = Object.keys(known).find((list) => body?.query?.includes(list));
-        if (!name) throw new ServiceError(400, 'The sandbox does not know this query');
-        return { data: { [name]: { ...known[name](body.variables ?? {}), __typename: 'List' } } };
+        const names = Object.keys(known).filter((list) => query.includes(list));
+        if (names.length === 0) throw new ServiceError(400, 'The sandbox does not know this query');
+
+        const required = [...query.matchAll(/\$(\w+): String!/g)].map(([, name]) => name);
+        const missing = required.find((name) => variables[name] === undefined);
+        if (missing) {
+          const message = `Variable "$${missing}" of required type "String!" was not provided.`;
+          return new Reply(400, { errors: [{ message }] });
+        }
+        const answer = (name) => ({ ...known[name](variables, world), __typename: 'List' });
+        return { data: Object.fromEntries(names.map((name) => [name, answer(name)])) };
       },
     ],
   ],

@@ -95,10 +95,6 @@ const PAGES = {
     'Donation reminder',
     'The reminder tells you when the shop you are in gives donations.',
   ],
-  'donation-reminder-ios-learn-more/': [
-    'Donation reminder',
-    'The reminder is an extension of your browser.',
-  ],
   // A partner edition's help centre has a host of its own, at which the sandbox answers too.
   'hc/en-gb': ['Help centre', 'Questions and answers live here.'],
 };
@@ -109,6 +105,32 @@ const pages = Object.entries(PAGES).map(([path, [title, text]]) => [
 ]);
 
 const forms = [
+  [
+    'GET donation-reminder-ios-learn-more/',
+    ({ query }) =>
+      page(
+        'Donation reminder',
+        `<p>The reminder is an extension of your browser.</p><form method="get" action="/donation-reminder-added/"><input type="hidden" name="fp" value="${escape(query.fp)}"><button>Add the extension</button></form>`,
+      ),
+  ],
+  [
+    'GET donation-reminder-added/',
+    ({ world, query }) => {
+      const member = visitor(world, query.fp);
+      if (member) member.udo.history_installed_ios_dr = true;
+      return page(
+        'Donation reminder',
+        '<p>The extension is there.</p><p><a href="qby://dr-success">Back to the app</a></p>',
+      );
+    },
+  ],
+  [
+    'GET embed/:video',
+    ({ params }) =>
+      html(
+        `<body style="display:grid;place-items:center;height:100vh;margin:0;font:16px system-ui;color:#fff;background:#0c4758">▶ ${escape(params.video)}</body>`,
+      ),
+  ],
   [
     'GET support-a-good-cause/step-1/',
     ({ query }) =>

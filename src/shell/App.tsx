@@ -22,15 +22,9 @@ import {
   RegisterPushNotificationHandler,
   RemovePushNotificationHandler,
 } from '@/core/native/NativeBridge';
-import { navigate } from '@/core/navigation/navigationRef';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES } from '@/core/navigation/routes';
-import { checkIsDREnabled, checkIsDREnableFlow } from '@/core/reminder/status';
-import {
-  setDRStatus,
-  setDRStatusLoading,
-  setInitialNavigationState,
-} from '@/core/appState/actions';
+import { openReminderSuccess, recheckReminder } from '@/core/reminder/recheck';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { handleNetworkState } from '@/core/appState/network';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -179,7 +173,7 @@ export class App extends Component<Props> {
       if (initialNavigationState.isDREnableFlow) {
         dispatch(setInitialNavigationState({ isDREnableFlow: false }));
       }
-      this.showReminderSuccess({ route: 'deeplinkStraight' });
+      openReminderSuccess({ route: 'deeplinkStraight' });
       return;
     }
     appIsLoading();
@@ -201,37 +195,8 @@ export class App extends Component<Props> {
     const cameBack = this.previousAppState !== 'active' && nextState === 'active';
     this.previousAppState = nextState;
     if (cameBack) forgetAnswers();
-    if (cameBack && currentState().initialNavigationState.isAuthenticated) this.recheckReminder();
+    if (cameBack && currentState().initialNavigationState.isAuthenticated) recheckReminder();
   };
-
-  /** The member may have switched the donation reminder on in the phone's settings. */
-  async recheckReminder() {
-    const wasInJourney = currentState().initialNavigationState.isDREnableFlow;
-    dispatch(setDRStatusLoading(true));
-    try {
-      const isReminderOn = await checkIsDREnabled();
-      dispatch(setDRStatus(isReminderOn));
-      const isJourneyDue = await checkIsDREnableFlow(isReminderOn);
-      dispatch(setInitialNavigationState({ isDREnableFlow: isJourneyDue }));
-      if (isAndroid() && wasInJourney && !isJourneyDue && isReminderOn) this.showReminderSuccess();
-    } catch (error) {
-      reportFailure('handleAppStateChange throw an error', error);
-    } finally {
-      dispatch(setDRStatusLoading(false));
-    }
-  }
-
-  showReminderSuccess(params?: { route: string }) {
-    if (!isRouteBuilt(ROUTES.DonationReminderSuccessStack)) return;
-    setTimeout(
-      () =>
-        navigate(ROUTES.DonationReminderSuccessStack, {
-          screen: ROUTES.DonationReminderSuccess,
-          params,
-        }),
-      0,
-    );
-  }
 
   handleOrientationChange = () => {
     dispatch({ type: ACTIONS.SetDeviceSpecifics, payload: getCurrentDeviceSettings() });

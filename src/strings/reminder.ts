@@ -62,16 +62,22 @@ export const DRGuideStrings = {
     'Yes, you need the latest version of the app. You can update it from the App Store.',
   donationReminderFAQFifthQuestion: 'Still have questions?',
   donationReminderFAQFifthAnswer: 'get in touch with our team',
+  donationReminderFAQBeforeAddress: 'at',
 };
 
 export const DRPermissionStrings = {
   accessibilityPermissionTitle: 'Accessibility permissions for the Donation Reminder',
+  moreInformation: 'More Information',
   agreeButtonText: 'Agree to continue',
   disagreeButtonText: 'Disagree',
 };
 
 export const DRSuccessStrings = {
   retailersHint: '...and 7,000 more brands!',
+  accessibility: {
+    homeButton: 'Go Home Button',
+    retailerLink: (name: string) => `${name} link`,
+  },
   ios: {
     heading: 'All set!',
     subheading: 'Donation Reminder now enabled',
@@ -117,6 +123,15 @@ export const AndroidDREnhancedOnboardingStrings = {
     description: 'Tap the “III” icon at the bottom of your device to switch screens',
     button: 'Go to Accessibility settings',
     close: 'Close',
+  },
+  start: 'Start',
+  continue: 'Continue',
+  done: 'Done',
+  replay: 'Replay',
+  step: (position: number, count: number) => `${position} of ${count}`,
+  promo: {
+    title: 'QUICK TOUR',
+    heading: 'How to raise\nwith the Donation Reminder',
   },
   slideOne: {
     heading: 'Donation Reminder enabled',

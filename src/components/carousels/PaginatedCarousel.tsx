@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'react';
 import {
   FlatList,
   Platform,
@@ -61,6 +61,8 @@ type PaginatedCarouselProps<Item> = {
   inactiveTextStyle?: StyleProp<TextStyle>;
   onViewableItemsChanged?: ViewableItemsChanged<Item>;
   onLayout?: (event: LayoutChangeEvent) => void;
+  /** Takes the place of the bar with the dots and the texts. */
+  renderBar?: (bar: { page: number; turnTo: (page: number) => void }) => ReactNode;
   testID?: string;
   sliderTestID?: string;
 };
@@ -129,6 +131,7 @@ export function PaginatedCarousel<Item>({
   inactiveTextStyle,
   onViewableItemsChanged,
   onLayout,
+  renderBar,
   testID,
   sliderTestID,
 }: PaginatedCarouselProps<Item>) {
@@ -236,40 +239,42 @@ export function PaginatedCarousel<Item>({
         style={[isPaginated && browserPaging?.list, scrollableListStyle]}
         contentContainerStyle={!isPaginated && [styles.itemRow, contentContainerStyle]}
       />
-      <View testID={sliderTestID} style={[styles.bar, sliderContainerStyle]}>
-        <View style={[styles.barRow, sliderStyle]}>
-          <View style={styles.barEnd}>
-            <Step
-              text={backText}
-              disabled={isFirst}
-              onPress={() => {
-                turnTo(page - 1);
-                onBackPress?.();
-              }}
-              style={isFirst ? inactiveTextStyle : backTextStyle}
-            />
-          </View>
-          {lastPage > 0 && (
-            <Slider
-              numberOfSteps={data.length}
-              activeStep={page + 1}
-              activeColor={sliderActiveColor}
-              inactiveColor={sliderInactiveColor}
-            />
-          )}
-          <View style={[styles.barEnd, styles.barRightEnd]}>
-            <Step
-              text={isLast ? finishText : nextText}
-              onPress={() => {
-                if (isLast) return onFinishTextPress?.();
-                turnTo(page + 1);
-                onNextPress?.();
-              }}
-              style={nextTextStyle}
-            />
+      {renderBar?.({ page, turnTo }) ?? (
+        <View testID={sliderTestID} style={[styles.bar, sliderContainerStyle]}>
+          <View style={[styles.barRow, sliderStyle]}>
+            <View style={styles.barEnd}>
+              <Step
+                text={backText}
+                disabled={isFirst}
+                onPress={() => {
+                  turnTo(page - 1);
+                  onBackPress?.();
+                }}
+                style={isFirst ? inactiveTextStyle : backTextStyle}
+              />
+            </View>
+            {lastPage > 0 && (
+              <Slider
+                numberOfSteps={data.length}
+                activeStep={page + 1}
+                activeColor={sliderActiveColor}
+                inactiveColor={sliderInactiveColor}
+              />
+            )}
+            <View style={[styles.barEnd, styles.barRightEnd]}>
+              <Step
+                text={isLast ? finishText : nextText}
+                onPress={() => {
+                  if (isLast) return onFinishTextPress?.();
+                  turnTo(page + 1);
+                  onNextPress?.();
+                }}
+                style={nextTextStyle}
+              />
+            </View>
           </View>
         </View>
-      </View>
+      )}
     </View>
   );
 }

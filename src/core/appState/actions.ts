@@ -28,9 +28,14 @@ export const setInitialNavigationState = (payload: Partial<InitialNavigationStat
   payload,
 });
 
-/** Leads to the sign-in screens, where nobody is kept by the change of cause. */
+/** Leads to the sign-in screens, where neither the change of cause nor the reminder keeps anybody. */
 export const showVisitorsApp = () =>
-  setInitialNavigationState({ appIsLoading: false, isAuthenticated: false, isNonSupporter: false });
+  setInitialNavigationState({
+    appIsLoading: false,
+    isAuthenticated: false,
+    isNonSupporter: false,
+    isDREnableFlow: false,
+  });
 
 export const setInitialDeepLinkState = (screen?: string, param?: string) => ({
   type: ACTIONS.SetInitialDeepLinkState,

@@ -4,8 +4,7 @@ import { fakeService, OFFLINE } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import * as device from '../config/device';
 import { NativeBridge } from '../native/NativeBridge';
-import { provideBuiltRoutes } from '../navigation/builtRoutes';
-import { checkIsDREnabledByUDO, checkIsDREnableFlow } from './status';
+import { checkIsDREnabledByUDO, checkIsDREnableFlow, setJourneyBroken } from './status';
 
 jest.mock('../config/device', () => ({
   ...jest.requireActual('../config/device'),
@@ -31,6 +30,7 @@ test.each([
   ['when that cannot be told', 'false', OFFLINE, false, false, false],
   ['after the member has been through it', 'true', true, false, false, false],
   ['on an install older than it', '', true, false, false, false],
+  ['when what is stored cannot be read', 'fal', true, false, false, false],
 ] as const)('the journey %s', async (_, stored, toggle, onTablet, isReminderOn, isDue) => {
   await storage.setItem(AppConfig.hadMDRFlow, stored);
   isTablet.mockReturnValue(onTablet);
@@ -39,13 +39,13 @@ test.each([
   expect(sent.map(({ url }) => url)).toContain(AppConfig.v3Urls.featureFlags);
 });
 
-test('the journey is never due while the app has no screens for it', async () => {
+test('a journey that could not be loaded is not due again before the next sign-in', async () => {
   await storage.setItem(AppConfig.hadMDRFlow, 'false');
   isTablet.mockReturnValue(false);
   withToggle(true);
-  provideBuiltRoutes((route) => route !== 'DREnableStack');
+  setJourneyBroken(true);
   expect(await checkIsDREnableFlow(false)).toBe(false);
-  provideBuiltRoutes(() => true);
+  setJourneyBroken(false);
   expect(await checkIsDREnableFlow(false)).toBe(true);
 });
 

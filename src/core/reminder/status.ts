@@ -6,8 +6,6 @@ import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS, isTablet } from '../config/device';
 import { NativeBridge } from '../native/NativeBridge';
-import { isRouteBuilt } from '../navigation/builtRoutes';
-import { ROUTES } from '../navigation/routes';
 import type { UDO } from '../api/account';
 
 const JOURNEY_TOGGLE = 'mandatory-donation-reminder-flow';
@@ -22,17 +20,22 @@ export async function checkMDRFlowFlagEnabled() {
 }
 
 /** An install from before the journey existed has nothing stored, and is spared it. */
-async function hasHadJourney(): Promise<boolean> {
-  const stored = await storage.getItem(AppConfig.hadMDRFlow);
-  return stored ? JSON.parse(stored) : true;
-}
+const isSparedJourney = async () => (await storage.getItem(AppConfig.hadMDRFlow)) !== 'false';
+
+let isJourneyBroken = false;
+
+/**
+ * A journey that could not be loaded would stand in the way again at every return to the app. Until the
+ * next launch or sign-out it is not due.
+ */
+export const setJourneyBroken = (isBroken: boolean) => {
+  isJourneyBroken = isBroken;
+};
 
 /** Whether to lead the member through the journey, given whether the reminder is on. */
 export async function checkIsDREnableFlow(isReminderOn: boolean) {
-  // A journey without screens never ends, and links would wait for its end for ever.
-  if (!isRouteBuilt(ROUTES.DREnableStack)) return false;
-  const [hadJourney, isOffered] = await Promise.all([hasHadJourney(), checkMDRFlowFlagEnabled()]);
-  return isOffered && !isTablet() && !hadJourney && !isReminderOn;
+  const [isSpared, isOffered] = await Promise.all([isSparedJourney(), checkMDRFlowFlagEnabled()]);
+  return isOffered && !isTablet() && !isSpared && !isReminderOn && !isJourneyBroken;
 }
 
 /**

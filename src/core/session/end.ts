@@ -10,6 +10,7 @@ import {
   showVisitorsApp,
 } from '../appState/actions';
 import { resetExperimentData, resetFeatureToggleData } from '../flags/features';
+import { setJourneyBroken } from '../reminder/status';
 import type { AppThunk } from '../store';
 import type { InitialNavigationState } from '../store/slices/appState';
 import { updateIterableUserEmail } from './marketing';
@@ -25,6 +26,7 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(clearInitialDeepLinkState());
   dispatch(resetExperimentData());
   dispatch(resetFeatureToggleData());
+  setJourneyBroken(false);
 
   Analytics.authenticationChange(false);
   registerForPush('0');

@@ -29,6 +29,13 @@ export const onAnyUrl: OnUrl = (listener) => {
   return { remove: () => void listeners.delete(listener) };
 };
 
+function openTab(address: string) {
+  const tab = window.open(address, '_blank');
+  if (!tab) throw new Error('The browser opened no tab.');
+  // The page must not reach back into the app.
+  tab.opener = null;
+}
+
 export const links: Links = {
   getInitialURL: async () => launchLink,
   onUrl: (listener) => onAnyUrl((event) => isHostedLink(event.url) || listener(event)),
@@ -40,11 +47,9 @@ export const links: Links = {
     }
     // It would run in the app's own page, with all that the app may read.
     if (protocol === 'javascript:') throw new Error('A script is no page to open.');
-    const tab = window.open(href, '_blank');
-    if (!tab) throw new Error('The browser opened no tab.');
-    // The page must not reach back into the app.
-    tab.opener = null;
+    openTab(href);
   },
   openSettings: notInBrowser('settings page for the app'),
-  sendIntent: notInBrowser('intents'),
+  // The one intent that the app sends.
+  sendIntent: async () => openTab('/phone-settings.html'),
 };

@@ -12,6 +12,7 @@ import { OfflineScreen } from '../states/OfflineScreen';
 import { UpgradeScreen } from '../states/UpgradeScreen';
 import { AppDrawerScreen } from './AppDrawerScreen';
 import { MODAL_SCREENS, TRAYS } from './modalScreens';
+import { ReminderJourney } from './reminderScreens';
 import { mount, ScreenStack, withErrorView } from './ScreenStack';
 import { SIGN_IN_STACK } from './signInScreens';
 
@@ -22,6 +23,7 @@ const Stack = createStackNavigator();
  * are the screens below.
  */
 const WHOLE_SCREEN_STATES: [keyof InitialNavigationState, () => React.ComponentType][] = [
+  ['isDREnableFlow', () => ReminderJourney],
   ['pushNotificationPermission', () => PushNotificationScreen],
   ['appIsOffline', () => OfflineScreen],
   ['fatalError', () => ErrorScreen],

@@ -2,6 +2,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import type { ScreenTree } from '@/core/navigation/tree';
 
 import { MODAL_SCREENS, TRAYS } from './modalScreens';
+import { JOURNEY_SCREENS } from './reminderScreens';
 import { SIGN_IN_STACK } from './signInScreens';
 import { TAB_SCREENS } from './tabScreens';
 
@@ -12,5 +13,6 @@ export const SCREEN_TREE: ScreenTree = {
   },
   ...MODAL_SCREENS,
   ...TRAYS,
+  ...JOURNEY_SCREENS,
   [ROUTES.RouteAuthStack]: SIGN_IN_STACK,
 };

@@ -1,9 +1,9 @@
 import { StyleSheet } from 'react-native';
 
-import { isAndroid, isIOS, isPhone } from '@/core/config/device';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { openReminderSettings } from '@/core/reminder/openReminderSettings';
 import { useAppSelector } from '@/core/store';
 import { DonationConfirmationStrings as strings } from '@/strings/donations';
 import { colors } from '@/theme';
@@ -29,14 +29,9 @@ export function RewardPromoCard({ title, onPress }: { title: string; onPress: ()
   );
 }
 
-/** Leads to the donation reminder, by way of the tray that the member's experiment says. */
+/** Leads to the donation reminder. */
 export function ReminderPromoCard({ onPress }: { onPress: () => void }) {
-  const variant = useAppSelector((state) => state.experiments['mobile-improve-dr-tray']);
-  const isImproved = variant?.variantName === 'Treatment' && isIOS() && isPhone();
-  const tray = isImproved
-    ? ROUTES.DonationReminderExperimentTrayStack
-    : ROUTES.DonationReminderModalTrayStack;
-  if (!isRouteBuilt(tray)) return null;
+  const experiments = useAppSelector((state) => state.experiments);
   return (
     <DonationConfirmationPromoCard
       title={strings.drPromoCardTitle}
@@ -47,7 +42,7 @@ export function ReminderPromoCard({ onPress }: { onPress: () => void }) {
       linkTitleStyle={globalStyles.colorWhite}
       containerStyle={styles.reminder}
       onLinkPress={() => {
-        navigate(tray, { isAndroidDR: isAndroid() });
+        openReminderSettings(experiments);
         onPress();
       }}
     />

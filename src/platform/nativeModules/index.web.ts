@@ -1,0 +1,14 @@
+import { standIns } from './standIns';
+import type { OwnNativeModules } from './types';
+
+export type * from './types';
+
+/** The browser's "phone" has settings too: public/phone-settings.html switches the reminder on. */
+export const nativeModules: OwnNativeModules = {
+  ...standIns,
+  QuillburyBridge: {
+    ...standIns.QuillburyBridge,
+    isDREnabled: (callback) =>
+      callback(window.localStorage.getItem('phone: donation reminder') === 'on'),
+  },
+};

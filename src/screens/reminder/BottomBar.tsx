@@ -1,0 +1,30 @@
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { useLayout } from '@/components/layout/useLayout';
+import { colors, spacing } from '@/theme';
+import { lightShadow } from '@/theme/shadows';
+
+/** Holds the way on, always in reach below a page that scrolls. */
+export function BottomBar({ children }: { children: ReactNode }) {
+  const { isWide } = useLayout();
+  const { bottom } = useSafeAreaInsets();
+  return (
+    <View
+      style={[
+        styles.bar,
+        {
+          paddingHorizontal: isWide ? spacing[32] : spacing[16],
+          paddingBottom: Math.max(bottom, spacing[16]),
+        },
+      ]}
+    >
+      {children}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  bar: { gap: spacing[16], paddingTop: spacing[16], backgroundColor: colors.white, ...lightShadow },
+});

@@ -1,0 +1,16 @@
+export { DREnableGuide } from './guide/DREnableGuide';
+export { DREnableGuideEnhanced } from './guide/DREnableGuideEnhanced';
+export { DRPermissionScreen } from './guide/DRPermissionScreen';
+export { reportStep } from './journey/actions';
+export { DREnableInfoModal } from './journey/DREnableInfoModal';
+export { DREnableScreen } from './journey/DREnableScreen';
+export { DREnableWelcomeScreen } from './journey/DREnableWelcomeScreen';
+export { MandatoryJourney } from './journey/MandatoryJourney';
+export { AndroidDRFeedbackModal, type DRFeedback } from './prompt/AndroidDRFeedbackModal';
+export { AndroidDRPrompt } from './prompt/AndroidDRPrompt';
+export { DonationReminderEnable } from './settings/DonationReminderEnable';
+export { DonationReminderPage, DonationReminderTray } from './settings/DonationReminderPage';
+export { DRSuccessAndroidOnboarding } from './success/DRSuccessAndroidOnboarding';
+export { DRSuccessOnboarding } from './success/DRSuccessOnboarding';
+export { DRSuccessScreen } from './success/DRSuccessScreen';
+export { FullScreenImage } from './success/FullScreenImage';

@@ -1,0 +1,60 @@
+import { useEffect } from 'react';
+
+import { SVG, SvgType } from '@/components/illustrations';
+import { Analytics } from '@/core/analytics/Analytics';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import { isIOS } from '@/core/config/device';
+import { deviceInfo } from '@/platform/deviceInfo';
+import { DonationReminderScreenStrings as strings } from '@/strings/reminder';
+
+import { openReminderPage } from './openReminderPage';
+import { ReminderTabs } from './ReminderTabs';
+
+const BENEFITS = [
+  {
+    mediaComponent: <SVG type={SvgType.DonationReminderDesktop} />,
+    title: strings.benefitCardFirstTitle,
+    subTitle: strings.benefitCardFirstSubtitle,
+  },
+  {
+    mediaComponent: <SVG type={SvgType.DonationReminderShopping} />,
+    title: strings.benefitCardSecondTitle,
+    subTitle: strings.benefitCardSecondSubtitle,
+  },
+  {
+    mediaComponent: <SVG type={SvgType.DonationReminderFavourite} />,
+    title: strings.benefitCardThirdTitle,
+    subTitle: strings.benefitCardThirdSubtitle,
+  },
+];
+
+const MORE_INFO = {
+  title: strings.moreInfoTitle,
+  content: strings.moreInfoContent,
+  videoReference: 'how_to_dr_settings',
+};
+
+const EVENT_DATA = { isIOSImproveDRTrayExperiment: false };
+
+/** Older versions have no extensions in their browser. */
+const hasExtensions = () => isIOS() && parseInt(deviceInfo.getSystemVersion(), 10) >= 15;
+
+/** The reminder's settings on iOS, where it is an extension of the browser. */
+export function DonationReminderTrayModal() {
+  useEffect(() => {
+    Analytics.account('displayedDrScreen', EVENT_DATA);
+    adobeTrackState('account DR settings', EVENT_DATA);
+  }, []);
+
+  const enable = () => {
+    openReminderPage();
+    Analytics.account('viewDonationReminder', EVENT_DATA);
+  };
+  return (
+    <ReminderTabs
+      whatsAbout={{ benefitsCardArray: BENEFITS, onPressLink: openReminderPage }}
+      moreInfo={MORE_INFO}
+      onPressEnable={hasExtensions() ? enable : undefined}
+    />
+  );
+}

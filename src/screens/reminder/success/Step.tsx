@@ -1,0 +1,118 @@
+import { useRef, useState } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+
+import { SVG, SvgType } from '@/components/illustrations';
+import { Html } from '@/components/texts/Html';
+import { Text } from '@/components/texts/Text';
+import { Picture } from '@/platform/picture';
+import { VectorAnimation, type VectorAnimationHandle } from '@/platform/vectorAnimation';
+import { AndroidDREnhancedOnboardingStrings as strings } from '@/strings/reminder';
+import { colors, spacing } from '@/theme';
+import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
+
+const STEP_COUNT = 3;
+
+export type StepContent = {
+  heading: string;
+  /** HTML. */
+  subheading: string;
+} & ({ animation: object; picture?: undefined } | { animation?: undefined; picture: number });
+
+type StepProps = StepContent & {
+  /** Counted from 1. */
+  position: number;
+  isCurrent: boolean;
+  topSpace: number;
+  onReplay: () => void;
+};
+
+/** Explains one thing about the reminder. An animation begins when the member first comes to it. */
+export function Step({
+  heading,
+  subheading,
+  animation,
+  picture,
+  position,
+  isCurrent,
+  topSpace,
+  onReplay,
+}: StepProps) {
+  const [wasSeen, setWasSeen] = useState(isCurrent);
+  if (isCurrent && !wasSeen) setWasSeen(true);
+  return (
+    <View style={styles.step}>
+      <View style={[styles.header, { paddingTop: topSpace }]}>
+        <Text style={styles.count}>{strings.step(position, STEP_COUNT)}</Text>
+        <Text role="heading" style={styles.heading}>
+          {heading}
+        </Text>
+        <Html html={subheading} fontStyle={globalStyles.miniRegularFont} tagsStyles={tags} />
+      </View>
+      <View style={styles.media}>
+        {animation && wasSeen && <ReplayableAnimation source={animation} onReplay={onReplay} />}
+        {picture && <Picture source={picture} style={styles.picture} />}
+      </View>
+    </View>
+  );
+}
+
+function ReplayableAnimation({ source, onReplay }: { source: object; onReplay: () => void }) {
+  const animation = useRef<VectorAnimationHandle>(null);
+  const [isOver, setIsOver] = useState(false);
+
+  const replay = () => {
+    onReplay();
+    setIsOver(false);
+    animation.current?.play();
+  };
+  return (
+    <>
+      <VectorAnimation
+        ref={animation}
+        source={source}
+        loop={false}
+        resizeMode="cover"
+        style={StyleSheet.absoluteFill}
+        onAnimationFinish={() => setIsOver(true)}
+      />
+      {isOver && (
+        <Pressable role="button" onPress={replay} style={styles.overlay}>
+          <SVG type={SvgType.AutoPlay} />
+          <Text style={styles.replay}>{strings.replay}</Text>
+        </Pressable>
+      )}
+    </>
+  );
+}
+
+const tags = {
+  span: fontFamilyStyles.fontSemiBold,
+  p: { ...fontFamilyStyles.fontRegular, margin: 0, textAlign: 'center' as const },
+};
+
+const styles = StyleSheet.create({
+  step: { flex: 1 },
+  header: {
+    alignItems: 'center',
+    gap: spacing[8],
+    paddingHorizontal: spacing[24],
+    paddingBottom: spacing[24],
+  },
+  count: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
+  heading: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
+  media: {
+    flex: 1,
+    justifyContent: 'flex-end',
+    overflow: 'hidden',
+    backgroundColor: colors.monoCanvas,
+  },
+  picture: { width: '100%', aspectRatio: 1.1 },
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    gap: spacing[8],
+    backgroundColor: 'rgba(0, 0, 0, 0.7)',
+  },
+  replay: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorWhite },
+});
