@@ -14,6 +14,7 @@ export const AccountStrings = {
   donationReminder: 'Donation Reminder',
   androidDREnabled: 'Enabled',
   androidDRDisabled: 'Not enabled',
+  reminderTour: 'Refresh your mind around how to raise with the Donation Reminder',
   invitePeopleToJoin: 'Invite people to join',
   manageFavourites: 'Manage Favourites',
   helpInfo: 'Help & support',

@@ -22,8 +22,11 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { logout } from '@/core/session/end';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { AccountStrings } from '@/strings/account';
-import { colors, spacing } from '@/theme';
+import { colors, spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
+
+import { ReminderRow } from './ReminderRow';
+import { ReminderTourCard } from './ReminderTourCard';
 
 const LOG_OUT_DELAY_MS = 500;
 
@@ -45,6 +48,7 @@ export function Sidebar({ navigation }: DrawerContentComponentProps) {
     >
       <SidebarHeader close={close} />
       <SidebarContent close={close} />
+      <ReminderTourCard />
       <SidebarFooter close={close} />
     </View>
   );
@@ -120,6 +124,7 @@ function SidebarContent({ close }: CloseProps) {
 
   return (
     <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.rows}>
+      <ReminderRow close={close} containerStyle={styles.row} />
       {row(
         { icon: <SendStart width={21} height={21} /> },
         AccountStrings.invitePeopleToJoin,
@@ -164,7 +169,7 @@ function SidebarFooter({ close }: CloseProps) {
 
   return (
     <View testID="SidebarFooterContainer" style={styles.footer}>
-      <FooterButton text={AccountStrings.logOutBtn} color={colors.semanticError} onPress={logOut} />
+      <FooterButton text={AccountStrings.logOutBtn} color={textColors.error} onPress={logOut} />
       <FooterButton text={AccountStrings.helpInfo} color={colors.ink500} onPress={openHelp} />
     </View>
   );
