@@ -52,7 +52,12 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
           <KeyboardProvider>
             <AboveSystemButtons>
               <PortalHost>
-                <NavigationContainer ref={navigationRef} theme={theme}>
+                <NavigationContainer
+                  ref={navigationRef}
+                  theme={theme}
+                  // A browser's tab keeps the app's name: many screens have no title.
+                  documentTitle={{ enabled: false }}
+                >
                   <StatusBar barStyle="dark-content" backgroundColor="transparent" translucent />
                   <App initialProps={initialProps} />
                 </NavigationContainer>

@@ -21,7 +21,7 @@ export const RouterStrings = {
   donationHistoryFilters: 'Filter donations',
   donationReminderEnable: 'Enable the Donation Reminder',
   accessibility: {
-    tabHome: 'Shop',
+    tabHome: 'Home',
     tabCauseDonations: 'Cause Donations',
     tab: (name: string, place: number, count: number) => `${name}, tab ${place} of ${count}`,
     accountIconLink: 'Account icon with link',

@@ -79,7 +79,7 @@ export const RetailerCategoryStrings = {
   more: 'more',
   seeMoreBtn: 'See more',
   accessibility: {
-    showAll: (category: Value) => `show all retailers in the ${category} category`,
+    showAll: (category: Value) => `more retailers in the ${category} category`,
     carousel: (category: Value) => `${category} retailer carousel`,
     retailerCard: (retailerName: Value) => `retailerCategory - retailer card - ${retailerName}`,
     seeMoreBtn: 'retailerCategory - see more button',

@@ -77,6 +77,7 @@ export const MiscStrings = {
   accessibility: {
     icon: (name: Value) => `${name} icon`,
     loadingIndicator: 'Loading indicator',
+    progress: 'Progress',
     notificationBadge: 'Notification badge',
   },
 };

@@ -91,6 +91,9 @@ export const colors = {
 
 export type ColorName = keyof typeof colors;
 
+/** For words: the colours above are too light to be read on a tinted ground, red even on white. */
+export const textColors = { information: '#226bae', error: '#c23a24' };
+
 export const container = { center: true };
 
 export const screens = { sm: 375, md: 768, lg: 1024, xl: 1280 };

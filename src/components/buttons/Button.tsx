@@ -26,7 +26,11 @@ const label = (family: TextStyle, step: 'zunyMini' | 'zunyPreMini' | 'zunyTiny')
 const { fontRegular, fontDefault } = fontFamilyStyles;
 
 const hugTypes = {
-  mini: { box: { borderWidth: borderWidth[1] }, label: label(fontRegular, 'zunyMini') },
+  // A short word alone would make it square.
+  mini: {
+    box: { borderWidth: borderWidth[1], minWidth: 192 },
+    label: label(fontRegular, 'zunyMini'),
+  },
   premini: { box: { borderWidth: borderWidth[1] }, label: label(fontRegular, 'zunyPreMini') },
   tiny: {
     box: { borderWidth: borderWidth[2], paddingHorizontal: spacing[24] },
@@ -77,6 +81,7 @@ type ButtonProps = {
   activeStyle?: StyleProp<ViewStyle>;
   /** Laid over the style while it is not pressed. */
   inactiveStyle?: StyleProp<ViewStyle>;
+  /** Names a button without text. */
   accessibilityLabel?: string;
   testID?: string;
   ref?: Ref<View>;
@@ -110,8 +115,8 @@ export function Button({
       ref={ref}
       testID={testID}
       role="button"
-      // Else the spinner would take the name away, and the icon add one of its own.
-      aria-label={accessibilityLabel ?? text}
+      // Else the spinner would take the name away. Whoever speaks to the phone says what it reads.
+      aria-label={text || accessibilityLabel}
       aria-busy={isLoading}
       disabled={isLoading}
       onPress={onPress}
@@ -140,10 +145,7 @@ export function Button({
                     style={[styles.icon, iconStyle]}
                   />
                 )}
-                <Text
-                  numberOfLines={1}
-                  style={[look.label, styles.label, { color: textColor ?? labelColor }]}
-                >
+                <Text style={[look.label, styles.label, { color: textColor ?? labelColor }]}>
                   {text}
                 </Text>
               </View>

@@ -37,7 +37,6 @@ export function CloseButton({
   const mark = (
     <View style={[styles.row, touchableStyle]}>
       <View
-        aria-label={NavigationStrings.accessibility.closeMark}
         style={[
           styles.glyph,
           showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,

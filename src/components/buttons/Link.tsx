@@ -23,6 +23,7 @@ type LinkProps = {
   textStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  /** Says more than the text, and holds its words: whoever speaks to the phone says those. */
   accessibilityLabel?: string;
   testID?: string;
 };

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { MiscStrings } from '@/strings/shared';
 import { colors, spacing } from '@/theme';
 
 type SliderProps = {
@@ -21,6 +22,7 @@ export function Slider({
     <View
       accessible
       role="progressbar"
+      aria-label={MiscStrings.accessibility.progress}
       aria-valuemin={0}
       aria-valuemax={numberOfSteps}
       aria-valuenow={activeStep}

@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { MiscStrings } from '@/strings/shared';
 import { colors, height, spacing, width } from '@/theme';
 
 import { useLayout } from '../layout/useLayout';
@@ -34,6 +35,7 @@ export function StepProgress({
     <View
       accessible
       role="progressbar"
+      aria-label={MiscStrings.accessibility.progress}
       aria-valuemin={0}
       aria-valuemax={totalSteps}
       aria-valuenow={activeStep}

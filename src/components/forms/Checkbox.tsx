@@ -62,8 +62,14 @@ export function Checkbox({ value, onValueChange, label, disabled = false }: Chec
         </Pressable>
       </View>
       {label && (
-        // Not an element of its own for screen readers, so that they reach the links inside.
-        <Pressable testID="checkboxLabel" accessible={false} onPress={toggle} style={styles.label}>
+        // Not an element of its own for screen readers and the Tab key: they reach the links inside.
+        <Pressable
+          testID="checkboxLabel"
+          accessible={false}
+          tabIndex={-1}
+          onPress={toggle}
+          style={styles.label}
+        >
           {label}
         </Pressable>
       )}

@@ -79,7 +79,7 @@ export function Input({
   clearable,
   clearableAccessibilityLabel,
   rightAlignComponent,
-  placeholderTextColor = colors.ink300,
+  placeholderTextColor = colors.ink400,
   inputHeight = 48,
   overrideFontScaling,
   containerStyle,

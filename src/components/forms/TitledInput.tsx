@@ -51,7 +51,7 @@ export const TitledInput = ({
 
 const styles = StyleSheet.create({
   title: { marginBottom: spacing[4] },
-  subtitle: { color: colors.ink300, marginTop: spacing[0], marginBottom: spacing[4] },
+  subtitle: { color: colors.ink400, marginTop: spacing[0], marginBottom: spacing[4] },
   error: { marginVertical: spacing[4] },
   field: { marginTop: spacing[4] },
 });

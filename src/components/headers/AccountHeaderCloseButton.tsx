@@ -1,11 +1,13 @@
 import { StyleSheet } from 'react-native';
 
+import { useEscapeKey } from '@/platform/keyboard';
 import { spacing } from '@/theme';
 
 import { CloseButton } from '../buttons/CloseButton';
 
-/** The close mark in the headers of the account trays. */
+/** The close mark in the headers of the account trays. The Escape key presses it too. */
 export function AccountHeaderCloseButton({ onPress }: { onPress?: () => void }) {
+  useEscapeKey(onPress);
   return (
     <CloseButton
       onPress={onPress}

@@ -4,7 +4,7 @@ import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/core/config/device';
-import { RouterStrings } from '@/strings/navigation';
+import { NavigationStrings, RouterStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 
@@ -59,6 +59,7 @@ export const backHeader = () => colouredBackHeader(HeaderType.WHITE);
 export const closeHeader = (): StackNavigationOptions => ({
   ...plainHeader(HeaderType.WHITE),
   headerBackButtonDisplayMode: 'minimal',
+  headerBackAccessibilityLabel: NavigationStrings.close,
   headerBackImage: closeIcon,
 });
 

@@ -8,8 +8,8 @@ test('a press on the title or on the revealed text opens and closes the item', (
   expect(screen.queryByText('Soon.', { includeHiddenElements: false })).toBeNull();
 
   fireEvent.press(screen.getByRole('button', { expanded: false }));
-  expect(screen.getByLabelText('chevron-up icon')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { expanded: true })).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Soon.', { includeHiddenElements: false }));
-  expect(screen.getByLabelText('chevron-down icon')).toBeOnTheScreen();
+  expect(screen.getByRole('button', { expanded: false })).toBeOnTheScreen();
   expect(onPress.mock.calls).toEqual([[true], [false]]);
 });

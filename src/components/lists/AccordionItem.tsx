@@ -44,7 +44,13 @@ export function AccordionItem({
   return (
     // The item takes presses anywhere; for screen readers its title is the button, or the content
     // would be read as part of that.
-    <Pressable testID={itemTestId} accessible={false} onPress={toggle} style={styles.item}>
+    <Pressable
+      testID={itemTestId}
+      accessible={false}
+      tabIndex={-1}
+      onPress={toggle}
+      style={styles.item}
+    >
       <Pressable
         role="button"
         aria-label={title}

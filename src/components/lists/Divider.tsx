@@ -20,7 +20,7 @@ export function Divider({ type, text, lineStyle, textStyle }: DividerProps) {
     <View style={styles.row}>
       {line}
       <Text
-        style={[globalStyles.miniRegularFont, globalStyles.colorInk300, styles.text, textStyle]}
+        style={[globalStyles.miniRegularFont, globalStyles.colorInk400, styles.text, textStyle]}
       >
         {text}
       </Text>

@@ -29,7 +29,7 @@ export function ListEmptyComponent({
     <View testID="ListEmptyContainer" style={[styles.container, containerStyle]}>
       <Icon iconSet="zuny-icons" name={iconName} size={iconSize} color={iconColor} />
       <Text
-        style={[globalStyles.tinyLightFont, globalStyles.colorInk300, styles.message, textStyle]}
+        style={[globalStyles.tinyLightFont, globalStyles.colorInk400, styles.message, textStyle]}
       >
         {text}
       </Text>

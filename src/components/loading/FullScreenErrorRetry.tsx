@@ -48,7 +48,7 @@ const styles = StyleSheet.create({
     paddingVertical: spacing[16],
   },
   icon: { marginBottom: spacing[16] },
-  text: { color: colors.ink300, textAlign: 'center' },
+  text: { color: colors.ink400, textAlign: 'center' },
   title: { marginBottom: spacing[4] },
   description: { marginBottom: spacing[32] },
 });

@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MiscStrings } from '@/strings/shared';
 import { colors, height } from '@/theme';
 
 import { Loader } from './Loader';
@@ -8,12 +7,7 @@ import { Loader } from './Loader';
 /** Covers its parent while the data of a screen loads. */
 export function FullScreenSpinner() {
   return (
-    <View
-      testID="LoadingIndicator"
-      accessible
-      aria-label={MiscStrings.accessibility.loadingIndicator}
-      style={styles.layer}
-    >
+    <View testID="LoadingIndicator" style={styles.layer}>
       <Loader size={height[40]} color={colors.secondary} />
     </View>
   );

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
+import { MiscStrings } from '@/strings/shared';
 import { borderWidth, height } from '@/theme';
 
 import { useNativeDriver } from '../layout/motion';
@@ -38,7 +39,12 @@ export function Loader({ color, durationMs = 1000, size = height[16], testID }: 
 
   const rotate = angle.interpolate({ inputRange: [0, 360], outputRange: ['0deg', '360deg'] });
   return (
-    <View accessible role="progressbar" style={[styles.centred, { width: size, height: size }]}>
+    <View
+      accessible
+      role="progressbar"
+      aria-label={MiscStrings.accessibility.loadingIndicator}
+      style={[styles.centred, { width: size, height: size }]}
+    >
       <Animated.View
         testID={testID}
         style={[

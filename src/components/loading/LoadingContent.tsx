@@ -45,11 +45,5 @@ export function LoadingContent({
     inputRange: [0, 1.25, 2],
     outputRange: [primaryColor, secondaryColor, primaryColor],
   });
-  return (
-    <Animated.View
-      testID={testID}
-      role="progressbar"
-      style={[{ backgroundColor }, containerStyle]}
-    />
-  );
+  return <Animated.View testID={testID} style={[{ backgroundColor }, containerStyle]} />;
 }

@@ -1,6 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { MiscStrings } from '@/strings/shared';
+
 import { useNativeDriver } from '../layout/motion';
 import { useLayout } from '../layout/useLayout';
 
@@ -84,6 +86,7 @@ export function ProgressBar({
     <View
       accessible
       role="progressbar"
+      aria-label={MiscStrings.accessibility.loadingIndicator}
       style={[
         styles.track,
         { height, backgroundColor: showsError ? color : containerColor },

@@ -10,7 +10,6 @@ type AlertBarProps = {
   children?: ReactNode;
   linkText?: string;
   onLinkPress?: () => void;
-  linkAccessibilityLabel?: string;
   /** Sets the background, among others. */
   containerStyle?: StyleProp<ViewStyle>;
   linkContainerStyle?: StyleProp<ViewStyle>;
@@ -23,7 +22,6 @@ export function AlertBar({
   children,
   linkText,
   onLinkPress,
-  linkAccessibilityLabel,
   containerStyle,
   linkContainerStyle,
   linkTextStyle,
@@ -38,7 +36,6 @@ export function AlertBar({
           text={linkText}
           onPress={onLinkPress}
           iconName="arrow-right"
-          accessibilityLabel={linkAccessibilityLabel}
           containerStyle={linkContainerStyle}
           textStyle={[globalStyles.miniRegularFont, linkTextStyle]}
         />

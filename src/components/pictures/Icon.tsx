@@ -2,7 +2,6 @@ import type { ComponentProps } from 'react';
 import type { StyleProp, TextStyle } from 'react-native';
 
 import { createIconSet } from '@/platform/icons';
-import { MiscStrings } from '@/strings/shared';
 
 import { glyphMaps, type GlyphName, type IconSet } from './glyphMaps';
 import { SVG } from '../illustrations';
@@ -32,7 +31,7 @@ const glyphElements = {
   ),
 };
 
-/** One glyph of the app's icon fonts, or one of its drawings. */
+/** One glyph of the app's icon fonts, or one of its drawings. What it means is said beside it. */
 export function Icon({ name, size, color, iconSet = 'qby-icons', style, svg = false }: IconProps) {
   if (svg) {
     return <SVG type={name as DrawingName} svgProps={{ width: size, height: size, color }} />;
@@ -47,7 +46,8 @@ export function Icon({ name, size, color, iconSet = 'qby-icons', style, svg = fa
       size={size}
       color={color}
       style={[{ alignSelf: 'center' }, style]}
-      accessibilityLabel={MiscStrings.accessibility.icon(name)}
+      testID={`${name} icon`}
+      aria-hidden
     />
   );
 }

@@ -30,8 +30,9 @@ const withState = (appState: Partial<RootState['appState']>, element: React.Reac
   return render(<Provider store={store}>{element}</Provider>);
 };
 
-const fontSizeOf = (label: string) =>
-  StyleSheet.flatten(screen.getByLabelText(label).props.style).fontSize;
+const fontSizeOf = (icon: string) =>
+  StyleSheet.flatten(screen.getByTestId(icon, { includeHiddenElements: true }).props.style)
+    .fontSize;
 
 describe('Image', () => {
   it.each([

@@ -168,7 +168,7 @@ const styles = StyleSheet.create({
   failure: { alignItems: 'center', justifyContent: 'center' },
   failureText: {
     ...globalStyles.tinyLightFont,
-    ...globalStyles.colorInk300,
+    ...globalStyles.colorInk400,
     marginTop: spacing[8],
     marginBottom: spacing[32],
   },

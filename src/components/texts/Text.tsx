@@ -21,7 +21,6 @@ export const getFontSizeScaled = (size: number, scale: number): number =>
 
 export type TextProps = Pick<
   PlainTextProps,
-  | 'accessibilityLabel'
   | 'adjustsFontSizeToFit'
   | 'allowFontScaling'
   | 'ellipsizeMode'

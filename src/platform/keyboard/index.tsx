@@ -8,7 +8,12 @@ import {
   type KeyboardAwareScrollViewRef,
 } from 'react-native-keyboard-controller';
 
-import type { FormScrollViewType, KeyboardAreaType, KeyboardProviderType } from './types';
+import type {
+  FormScrollViewType,
+  KeyboardAreaType,
+  KeyboardProviderType,
+  UseEscapeKey,
+} from './types';
 
 const isIos = Platform.OS === 'ios';
 const TOOLBAR_HEIGHT = 42;
@@ -39,3 +44,6 @@ export const KeyboardArea: KeyboardAreaType = (props) => (
     {...props}
   />
 );
+
+/** Phones have their own ways back. */
+export const useEscapeKey: UseEscapeKey = () => {};

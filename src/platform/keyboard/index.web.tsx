@@ -1,6 +1,12 @@
+import { useEffect } from 'react';
 import { ScrollView, View } from 'react-native';
 
-import type { FormScrollViewType, KeyboardAreaType, KeyboardProviderType } from './types';
+import type {
+  FormScrollViewType,
+  KeyboardAreaType,
+  KeyboardProviderType,
+  UseEscapeKey,
+} from './types';
 
 /** Browsers keep the field in view themselves. */
 export const KeyboardProvider: KeyboardProviderType = ({ children }) => children;
@@ -10,3 +16,14 @@ export const FormScrollView: FormScrollViewType = (props) => (
 );
 
 export const KeyboardArea: KeyboardAreaType = (props) => <View {...props} />;
+
+export const useEscapeKey: UseEscapeKey = (onPress) => {
+  useEffect(() => {
+    const follow = ({ key }: KeyboardEvent) => {
+      if (key === 'Escape') onPress?.();
+    };
+    // As the dialogs do, which keep the key to themselves while they are open.
+    window.addEventListener('keyup', follow);
+    return () => window.removeEventListener('keyup', follow);
+  }, [onPress]);
+};

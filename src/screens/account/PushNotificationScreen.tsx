@@ -15,8 +15,6 @@ import { PushNotificationScreenStrings as strings } from '@/strings/account';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-const { accessibility } = strings;
-
 /** Stands in front of the signed-in app while the member has not decided about notifications. */
 export function PushNotificationScreen() {
   const dispatch = useAppDispatch();
@@ -37,16 +35,11 @@ export function PushNotificationScreen() {
   };
 
   const body = (maxWidth?: number) => (
-    <View style={[styles.body, { maxWidth }]} accessibilityLabel={accessibility.infoPoints}>
+    <View style={[styles.body, { maxWidth }]}>
       <StepNumber step="1" infoText={strings.infoPoint1} />
       <StepNumber step="2" infoText={strings.infoPoint2} />
       <StepNumber step="3" infoText={strings.infoPoint3} />
-      <Button
-        text={strings.turnOnButton}
-        hugType="centered"
-        accessibilityLabel={accessibility.turnOnButton}
-        onPress={turnOn}
-      />
+      <Button text={strings.turnOnButton} hugType="centered" onPress={turnOn} />
       <Link
         text={strings.notNowButton}
         containerStyle={styles.notNow}
@@ -57,20 +50,14 @@ export function PushNotificationScreen() {
   );
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]} accessibilityLabel={accessibility.screen}>
+    <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
       <View style={styles.band}>
         <SVG type={SvgType.DecoratedBell} svgProps={{ width: 80, height: 80 }} />
-        <Text
-          style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}
-          accessibilityLabel={accessibility.header}
-        >
+        <Text style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}>
           {strings.header}
         </Text>
-        <Text
-          style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.subHeader]}
-          accessibilityLabel={accessibility.subHeader}
-        >
+        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.subHeader]}>
           {strings.subHeader}
         </Text>
       </View>

@@ -21,6 +21,8 @@ import { pickFallbackPicture } from './fallbackPictures';
 
 type OfferCardProps = {
   logoUrl?: string;
+  /** What the logo says. */
+  retailerName?: string;
   backgroundUrl?: string;
   offerTitle?: string;
   offerDescription?: string;
@@ -30,7 +32,6 @@ type OfferCardProps = {
   onItemPress?: () => void;
   /** Shows the link to the offer's terms. */
   onLinkPress?: () => void;
-  accessibilityLabel?: string;
   testID?: string;
   width?: number;
 };
@@ -44,8 +45,9 @@ const PICTURE_HEIGHT = 208;
  */
 const CardPicture = memo(function CardPicture({
   logoUrl,
+  retailerName,
   backgroundUrl,
-}: Pick<OfferCardProps, 'logoUrl' | 'backgroundUrl'>) {
+}: Pick<OfferCardProps, 'logoUrl' | 'retailerName' | 'backgroundUrl'>) {
   const logoSize = backgroundUrl ? 80 : 160;
   return (
     <View style={styles.pictureArea}>
@@ -56,6 +58,8 @@ const CardPicture = memo(function CardPicture({
       )}
       <View
         testID={logoUrl ? 'OfferLogo' : 'EmptyOfferLogo'}
+        role={retailerName ? 'img' : undefined}
+        aria-label={retailerName}
         style={[styles.logo, backgroundUrl ? styles.cornerLogo : styles.largeLogo]}
       >
         <LogoImage
@@ -73,6 +77,7 @@ const CardPicture = memo(function CardPicture({
 /** An offer of a retailer: its picture, what it gives, and its voucher and terms if it has any. */
 export function OfferCard({
   logoUrl,
+  retailerName,
   backgroundUrl,
   offerTitle,
   offerDescription,
@@ -81,7 +86,6 @@ export function OfferCard({
   pillText,
   onItemPress,
   onLinkPress,
-  accessibilityLabel,
   testID = 'OfferCard',
   width = CARD_WIDTH,
 }: OfferCardProps) {
@@ -107,8 +111,12 @@ export function OfferCard({
     >
       {/* The card takes presses anywhere; for screen readers the offer is a button beside its links. */}
       <Pressable testID={testID} accessible={false} tabIndex={-1} {...press} style={styles.fill}>
-        <Pressable role="button" aria-label={accessibilityLabel} {...press}>
-          <CardPicture logoUrl={logoUrl} backgroundUrl={backgroundUrl} />
+        <Pressable role="button" {...press}>
+          <CardPicture
+            logoUrl={logoUrl}
+            retailerName={retailerName}
+            backgroundUrl={backgroundUrl}
+          />
           <View style={styles.texts}>
             {pillText ? <InfoPill text={pillText} textStyle={globalStyles.colorWhite} /> : null}
             <Text style={styles.title}>{offerTitle}</Text>
@@ -166,5 +174,11 @@ const styles = StyleSheet.create({
   title: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
   description: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
   voucher: { marginTop: spacing[16], marginHorizontal: spacing[16] },
-  terms: { alignSelf: 'flex-start', marginTop: spacing[16], marginHorizontal: spacing[16] },
+  // At the card's foot, whatever the cards beside it need.
+  terms: {
+    alignSelf: 'flex-start',
+    marginTop: 'auto',
+    paddingTop: spacing[16],
+    marginHorizontal: spacing[16],
+  },
 });

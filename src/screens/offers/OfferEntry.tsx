@@ -28,7 +28,7 @@ export const OfferEntry = memo(function OfferEntry({
   return (
     <OfferCard
       testID={`OfferCard-${position}`}
-      accessibilityLabel={`${retailerName}, ${title}, ${description}`}
+      retailerName={retailerName}
       logoUrl={offer.logoUrl}
       backgroundUrl={offer.backgroundUrl}
       offerTitle={title}

@@ -46,7 +46,7 @@ function Promotion({ card, isOnTablet = false, onPressAnalytics }: PromotionProp
       isTabletImage={isOnTablet}
       smallTabletImage={isOnTablet}
       isPortraitImage={false}
-      accessibilityLabel={[headerText, subhead].filter(Boolean).join(', ') || (cardTitle ?? '')}
+      accessibilityLabel={cardTitle ?? ''}
       onPress={follow}
     />
   );

@@ -165,9 +165,9 @@ test('a promotion leads into the app before it leads to a page', async () => {
       promotion('Page', { destination: '', destinationUrl }),
     ],
   );
-  fireEvent.press(screen.getByLabelText('Both'));
+  fireEvent.press(screen.getByText('Both'));
   expect(goTo.mock.calls).toEqual([['RetailerScreen', 'h1']]);
-  fireEvent.press(screen.getByLabelText('Page'));
+  fireEvent.press(screen.getByText('Page'));
   const address = await openedAddress();
   expect(address.href).toMatch(/^https:\/\/shop\.example\/gifts\?/);
   expect(address.searchParams.has('fp')).toBe(false);

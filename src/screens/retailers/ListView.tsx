@@ -5,7 +5,6 @@ import { useLayout } from '@/components/layout/useLayout';
 import { GridListComponent } from '@/components/lists/GridListComponent';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
-import { ListViewStrings } from '@/strings/retailers';
 import { colors, spacing } from '@/theme';
 
 import { RetailerCard } from './RetailerCard';
@@ -85,7 +84,7 @@ export function ListView<Item extends Entry>({
     windowSize: 11,
   };
   return (
-    <View accessibilityLabel={ListViewStrings.accessibility.listView} style={styles.list}>
+    <View style={styles.list}>
       {!isWide ? (
         <FlatList
           {...shared}

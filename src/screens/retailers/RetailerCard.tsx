@@ -17,7 +17,6 @@ type RetailerCardProps = {
   isFavourite: boolean;
   onPress?: () => void;
   onFavouritePress?: () => void;
-  accessibilityLabel?: string;
   testID?: string;
 };
 
@@ -29,7 +28,6 @@ export function RetailerCard({
   isFavourite,
   onPress,
   onFavouritePress,
-  accessibilityLabel,
   testID = 'RetailerCard',
 }: RetailerCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
@@ -38,7 +36,6 @@ export function RetailerCard({
       <Pressable
         testID={testID}
         role="button"
-        aria-label={accessibilityLabel}
         onPress={onPress}
         onPressIn={scaleDown}
         onPressOut={scaleUp}

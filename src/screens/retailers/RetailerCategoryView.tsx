@@ -115,7 +115,6 @@ export function RetailerCategoryView({
               cardPosition={position}
               groupName={heading}
               isFavourite={retailerIsFavourite(favourites, hash)}
-              accessibilityLabel={RetailerCategoryStrings.accessibility.retailerCard(name ?? '')}
               onPress={isPlaceholder ? undefined : onPressCard}
               onFavouritePress={isPlaceholder ? undefined : handleFavouritePress}
             />

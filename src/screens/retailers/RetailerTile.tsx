@@ -3,7 +3,6 @@ import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'rea
 
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { EMPTY_LINE, Text } from '@/components/texts/Text';
-import { RetailerCardStrings } from '@/strings/retailers';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -18,7 +17,6 @@ type RetailerTileProps = {
   groupName: string;
   isFavourite: boolean;
   cardStyle?: StyleProp<ViewStyle>;
-  accessibilityLabel?: string;
   /** Without it the tile cannot be pressed, as without `onFavouritePress` its star cannot. */
   onPress?: (name: string, retailerHash: string, cardPosition: number, groupName: string) => void;
   onFavouritePress?: (retailerHash: string) => void;
@@ -36,7 +34,6 @@ export const RetailerTile = memo(function RetailerTile({
   groupName,
   isFavourite,
   cardStyle,
-  accessibilityLabel,
   onPress,
   onFavouritePress,
 }: RetailerTileProps) {
@@ -46,7 +43,6 @@ export const RetailerTile = memo(function RetailerTile({
       <Pressable
         testID="retailerCardButton"
         role="button"
-        aria-label={accessibilityLabel}
         disabled={!onPress}
         onPress={() => onPress?.(title, retailerHash, cardPosition, groupName)}
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
@@ -58,11 +54,7 @@ export const RetailerTile = memo(function RetailerTile({
           resizeMode="contain"
           type="brand"
         />
-        <Text
-          numberOfLines={1}
-          style={styles.name}
-          accessibilityLabel={RetailerCardStrings.accessibility.retailerCardTitle(title)}
-        >
+        <Text numberOfLines={1} style={styles.name}>
           {title || EMPTY_LINE}
         </Text>
         <Text numberOfLines={1} style={styles.donation}>

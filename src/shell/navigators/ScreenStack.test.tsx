@@ -1,7 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
-import { closeHeader } from '@/components/headers/headerOptions';
+import { backHeader, closeHeader } from '@/components/headers/headerOptions';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -32,10 +32,13 @@ test('a screen that cannot be drawn says so, is reported once, and is drawn anew
   expect(screen.getByText('Ten per cent off')).toBeOnTheScreen();
 });
 
-test('the way back is announced without the name of a screen', async () => {
+test.each([
+  ['Back', backHeader],
+  ['Close', closeHeader],
+])('the way back is announced as it is written: "%s"', async (name, options) => {
   const Page = () => null;
-  const browse = { screen: () => Page, options: closeHeader };
+  const browse = { screen: () => Page, options };
   render(draw({ HomeMainPage: { screen: () => Page }, BrowseMainPage: browse }));
   await act(async () => navigationRef.navigate('BrowseMainPage' as never));
-  expect(screen.getByRole('button', { name: 'Back' })).toBeOnTheScreen();
+  expect(screen.getByRole('button', { name })).toBeOnTheScreen();
 });

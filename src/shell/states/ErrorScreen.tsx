@@ -7,6 +7,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { ErrorStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
 
 import { resumeStart, startAtSignIn } from '../startup';
 import { failureText, FailureLayout } from './FailureLayout';
@@ -36,16 +37,11 @@ export function ErrorScreen() {
       <View style={styles.text}>
         <Text style={[failureText, styles.description]}>{ErrorStrings.description}</Text>
         <Text style={failureText}>{ErrorStrings.issueContinues}</Text>
-        <Text style={failureText} selectable>
+        <Text style={[failureText, globalStyles.preminiRegularFont, styles.code]} selectable>
           {Analytics.getInstallId()}
         </Text>
       </View>
-      <Button
-        text={ErrorStrings.refreshPage}
-        hugType="mini"
-        accessibilityLabel={ErrorStrings.accessibility.tryAgainButton}
-        onPress={refresh}
-      />
+      <Button text={ErrorStrings.refreshPage} hugType="mini" onPress={refresh} />
     </FailureLayout>
   );
 }
@@ -54,4 +50,6 @@ const styles = StyleSheet.create({
   // The code is one long word: in a browser it would reach beyond a small screen.
   text: { maxWidth: '100%', marginBottom: spacing[32] },
   description: { marginBottom: spacing[16] },
+  // Small enough for one line.
+  code: { marginTop: spacing[8] },
 });

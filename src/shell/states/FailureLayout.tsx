@@ -24,7 +24,7 @@ export function FailureLayout({ glyph, title, children }: Props) {
           color={colors.ink300}
           style={styles.glyph}
         />
-        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk300, styles.title]}>
+        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk400, styles.title]}>
           {title}
         </Text>
         {children}
@@ -35,7 +35,7 @@ export function FailureLayout({ glyph, title, children }: Props) {
 
 export const failureText = [
   globalStyles.tinyLightFont,
-  globalStyles.colorInk300,
+  globalStyles.colorInk400,
   { textAlign: 'center' as const },
 ];
 

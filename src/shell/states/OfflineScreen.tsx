@@ -57,7 +57,6 @@ export function OfflineScreen() {
       <Button
         text={OfflineStrings.button}
         hugType="mini"
-        accessibilityLabel={OfflineStrings.accessibility.buttonText}
         isLoading={isChecking}
         onPress={checkNetworkIsAvailable}
       />

@@ -7,7 +7,6 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { FontAwesome } from '@/platform/icons';
 import { links } from '@/platform/links';
-import { UpgradeStrings } from '@/strings/shared';
 import { legacyColors } from '@/theme/legacyColors';
 
 type UpgradeContent = { title: string; message: string; buttonText: string; link: string };
@@ -17,7 +16,6 @@ type Props = { upgradeContent?: UpgradeContent };
 export function UpgradeScreen({ upgradeContent }: Props) {
   const { width, height } = useLayout();
   const { top } = useSafeAreaInsets();
-  const { accessibility } = UpgradeStrings;
 
   useEffect(() => {
     Analytics.upgrade();
@@ -26,28 +24,20 @@ export function UpgradeScreen({ upgradeContent }: Props) {
   if (!upgradeContent) return null;
   const { title, message, buttonText, link } = upgradeContent;
   return (
-    <View
-      style={[styles.layer, { width, height: height + 64 }]}
-      accessibilityLabel={accessibility.upgradeView}
-    >
+    <View style={[styles.layer, { width, height: height + 64 }]}>
       <View style={[styles.card, { marginTop: top + 32 }]}>
         <View style={styles.row}>
-          <View style={styles.icon} accessibilityLabel={accessibility.upgradeIcon}>
+          <View style={styles.icon}>
             <FontAwesome name="arrow-circle-up" size={55} color={legacyColors.row_border} />
           </View>
           <View style={styles.texts}>
-            <Text style={styles.title} accessibilityLabel={accessibility.title}>
-              {title}
-            </Text>
-            <Text style={styles.message} accessibilityLabel={accessibility.message}>
-              {message}
-            </Text>
+            <Text style={styles.title}>{title}</Text>
+            <Text style={styles.message}>{message}</Text>
           </View>
         </View>
-        <View style={styles.actions} accessibilityLabel={accessibility.buttonWrapper}>
+        <View style={styles.actions}>
           <Pressable
             accessibilityRole="button"
-            accessibilityLabel={accessibility.button}
             style={styles.button}
             onPress={() => links.openURL(link)}
           >

@@ -30,7 +30,7 @@ const show = (element: React.ReactElement) => {
   return { store, flags: () => store.getState().appState.initialNavigationState };
 };
 
-const retry = () => screen.getByLabelText('offline message - retry button text');
+const retry = () => screen.getByRole('button', { name: 'Retry connection' });
 const pressRetry = async (isConnected: boolean) => {
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected } as never);
   fireEvent.press(retry());
@@ -80,7 +80,7 @@ test('the error screen tries again first, then leads to the sign-in, with a reco
   await storage.removeItem(AppConfig.installStorageKey);
   const { flags } = show(<ErrorScreen />);
   expect(screen.getByText(Analytics.getInstallId())).toBeTruthy();
-  const refresh = () => screen.getByLabelText('error message - retry button');
+  const refresh = () => screen.getByText('Refresh');
   fireEvent.press(refresh());
   await act(() => jest.advanceTimersByTimeAsync(0));
   expect(resumeStart).toHaveBeenCalledTimes(1);

@@ -45,7 +45,7 @@ test('copies and shares the link, opens the terms and closes', async () => {
   expect(openShareSheet).toHaveBeenCalledWith({ message: `Join me: ${LINK}share-tray` });
   fireEvent.press(screen.getByText('Terms and conditions'));
   expect(openURL).toHaveBeenCalledWith('https://site.example/terms/');
-  fireEvent.press(screen.getByLabelText('arrow-left icon'));
+  fireEvent.press(screen.getByLabelText('Back'));
   expect(mockGoBack).toHaveBeenCalled();
 
   await waitFor(() =>
@@ -77,6 +77,6 @@ test('texts that cannot be had are asked for again, and the way back stays', asy
   showAsMember(<ReferralScreen />);
   fireEvent.press(await screen.findByText('Refresh'));
   expect(await screen.findByText('Together we raise more')).toBeTruthy();
-  fireEvent.press(screen.getByLabelText('arrow-left icon'));
+  fireEvent.press(screen.getByLabelText('Back'));
   expect(mockGoBack).toHaveBeenCalled();
 });

@@ -38,7 +38,6 @@ type CauseCardProps = {
   supporters: string;
   type?: 'small' | 'big';
   onPress: () => void;
-  accessibilityLabel?: string;
 };
 
 /** A cause that the sign-up suggests. */
@@ -50,7 +49,6 @@ export function CauseCard({
   supporters,
   type = 'small',
   onPress,
-  accessibilityLabel,
 }: CauseCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   const size = type === 'small' ? 'medium' : 'large';
@@ -58,7 +56,6 @@ export function CauseCard({
     <Pressable
       testID="CauseCard"
       role="link"
-      aria-label={accessibilityLabel}
       onPress={onPress}
       onPressIn={scaleDown}
       onPressOut={scaleUp}

@@ -30,7 +30,6 @@ export const CauseDetailsCard = memo(function CauseDetailsCard({
     <Pressable
       testID="Cause Details Card"
       role="link"
-      aria-label={name}
       onPress={() => onPress(hit, position)}
       onPressIn={scaleDown}
       onPressOut={scaleUp}

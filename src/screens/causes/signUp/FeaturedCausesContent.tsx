@@ -44,7 +44,6 @@ const FeaturedCauseCard = ({ cause, index, type }: FeaturedCauseCardProps) => (
     imageUrl={pictureAt(cause.image) ?? DEFAULT_QBY_ICON}
     amountRaised={buildCauseAmount(String(cause.amount))}
     supporters={SignUpCauseSearchStrings.supportersFromFormatted(cause.supporters)}
-    accessibilityLabel={SignUpCauseSearchStrings.accessibility.featuredCauseLink(cause.name)}
     onPress={() => openCause(cause, index)}
   />
 );

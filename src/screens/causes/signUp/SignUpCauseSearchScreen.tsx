@@ -82,7 +82,6 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
   return (
     // A list, because the grid of causes is one and may not lie in a plain scroll view.
     <FlatList
-      aria-label={SignUpCauseSearchStrings.accessibility.mainScrollView}
       data={sections}
       renderItem={({ item }) => item}
       keyExtractor={(_, index) => String(index)}

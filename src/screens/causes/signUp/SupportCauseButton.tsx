@@ -8,7 +8,6 @@ export const SupportCauseButton = ({ hugType, onPress }: SupportCauseButtonProps
     type="primary"
     hugType={hugType}
     text={SignUpCauseInfoStrings.supportCauseButtonText}
-    accessibilityLabel={SignUpCauseInfoStrings.accessibility.supportThisCauseButton}
     onPress={onPress}
   />
 );

@@ -7,31 +7,27 @@ import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { currencyFormat } from '@/core/helpers/money';
 import { numberFormat } from '@/core/helpers/numberFormat';
 import { pictureAt } from '@/core/helpers/pictureAt';
-import { CauseStrings } from '@/strings/causes';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import type { OwnEntry } from './useSupporterList';
 
-type LeaderboardRowProps = { user: OwnEntry; accessibilityLabel?: string };
+type LeaderboardRowProps = { user: OwnEntry };
 
 /** A supporter's rank, name and amount raised. */
 export const LeaderboardRow = memo(function LeaderboardRow({
   user: { position, name, avatar, amountRaised },
-  accessibilityLabel,
 }: LeaderboardRowProps) {
   const picture = pictureAt(avatar);
   return (
-    <View aria-label={accessibilityLabel} style={styles.row}>
+    <View style={styles.row}>
       <Text style={[styles.text, styles.position]}>{numberFormat(position)}</Text>
       <View style={styles.supporter}>
-        <View aria-label={CauseStrings.accessibility.userImageWrapper(position)}>
-          {picture ? (
-            <UserAvatar size={AvatarSize.Size24} avatarUrl={picture} />
-          ) : (
-            <Icon iconSet="zuny-icons" name="account" size={height[24]} color={colors.ink500} />
-          )}
-        </View>
+        {picture ? (
+          <UserAvatar size={AvatarSize.Size24} avatarUrl={picture} />
+        ) : (
+          <Icon iconSet="zuny-icons" name="account" size={height[24]} color={colors.ink500} />
+        )}
         <Text numberOfLines={1} ellipsizeMode="tail" style={[styles.text, styles.name]}>
           {name}
         </Text>

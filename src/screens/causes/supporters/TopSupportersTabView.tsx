@@ -25,8 +25,6 @@ type TopSupportersTabViewProps = {
   testID?: string;
 };
 
-const { accessibility, ...texts } = CauseStrings;
-
 /** Who raised most for a cause, with the member's own place first. */
 export function TopSupportersTabView({ adminCauseId, ...view }: TopSupportersTabViewProps) {
   const ownCauseId = useAppSelector((state) => state.appState.cause.id);
@@ -45,7 +43,6 @@ function SupporterList({
   testID = 'top-supporters-view',
 }: SupporterListProps) {
   const { bottom } = useSafeAreaInsets();
-  const causeName = useAppSelector((state) => state.appState.cause.name);
   const { loading, me, supporters, isEndOfList, error, fetchSupporters, refreshData } =
     useSupporterList(causeId);
 
@@ -59,52 +56,38 @@ function SupporterList({
     );
 
   return (
-    <View
-      testID={testID}
-      aria-label={accessibility.topSupportersTab(causeName)}
-      style={[{ paddingBottom: bottom }, panelStyle]}
-    >
+    <View testID={testID} style={[{ paddingBottom: bottom }, panelStyle]}>
       {showTitle && (
         <Text role="heading" style={styles.title}>
-          {texts.leaderboard}
+          {CauseStrings.leaderboard}
         </Text>
       )}
       {me && (
         <>
-          {heading(texts.yourPositionHeader)}
-          <LeaderboardRow
-            user={{ ...me, name: texts.userNameReplacement }}
-            accessibilityLabel={accessibility.yourPositionRow}
-          />
+          {heading(CauseStrings.yourPositionHeader)}
+          <LeaderboardRow user={{ ...me, name: CauseStrings.userNameReplacement }} />
           <View style={[styles.wide, { marginVertical: showTitle ? spacing[32] : spacing[24] }]}>
             <Divider type="solid" />
           </View>
         </>
       )}
-      {heading(texts.topSupportersHeader)}
+      {heading(CauseStrings.topSupportersHeader)}
       {error ? (
         <View style={styles.failure}>
-          <Text style={styles.message}>{texts.error}</Text>
-          <Button
-            text={texts.retryButton}
-            accessibilityLabel={accessibility.retryButton}
-            onPress={refreshData}
-          />
+          <Text style={styles.message}>{CauseStrings.error}</Text>
+          <Button text={CauseStrings.retryButton} onPress={refreshData} />
         </View>
       ) : (
         <FlatList
           testID="TopSupportersList"
           data={supporters}
-          renderItem={({ item }) => (
-            <LeaderboardRow
-              user={item}
-              accessibilityLabel={accessibility.leaderboardRow(item.position)}
-            />
-          )}
+          renderItem={({ item }) => <LeaderboardRow user={item} />}
           // The ids start anew on each page.
           keyExtractor={({ id }, index) => `lb-${id}-${index}`}
           ItemSeparatorComponent={Gap}
-          ListEmptyComponent={<Text style={styles.message}>{texts.headerSupporters(0)}</Text>}
+          ListEmptyComponent={
+            <Text style={styles.message}>{CauseStrings.headerSupporters(0)}</Text>
+          }
           ListFooterComponent={isEndOfList ? null : LoadingMore}
           onEndReached={fetchSupporters}
           onEndReachedThreshold={0.5}

@@ -68,12 +68,9 @@ type AboutCauseTabViewProps = CauseFacts & { panelStyle?: StyleProp<ViewStyle> }
 
 /** The same in full, as a tab of the cause page. */
 export function AboutCauseTabView({ panelStyle, ...facts }: AboutCauseTabViewProps) {
-  const { name, info } = useSupportedCause();
+  const { info } = useSupportedCause();
   return (
-    <View
-      aria-label={CauseStrings.accessibility.aboutCauseTab(name)}
-      style={[styles.wide, panelStyle]}
-    >
+    <View style={[styles.wide, panelStyle]}>
       <Heading {...facts} />
       {Boolean(info) && <Description html={sanitiseString(info)} />}
     </View>

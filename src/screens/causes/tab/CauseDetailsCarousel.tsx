@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
@@ -12,7 +12,7 @@ import { TopSupportersTabView } from '../supporters/TopSupportersTabView';
 import { AboutCauseTabView } from './AboutCause';
 import type { CauseFacts } from './types';
 
-const { aboutCauseTab, topSupportersTab, unknownTab, accessibility } = CauseStrings;
+const { aboutCauseTab, topSupportersTab, unknownTab } = CauseStrings;
 const TABS = [aboutCauseTab, topSupportersTab];
 
 /** The description and the supporters of the member's cause, side by side in tabs. */
@@ -29,15 +29,9 @@ export function CauseDetailsCarousel(facts: CauseFacts) {
         Analytics.cause('tappedTab', { cause, tab: TABS[index]?.title ?? unknownTab })
       }
       tabContent={{
-        [aboutCauseTab.key]: (
-          <View aria-label={accessibility.aboutCauseView}>
-            <AboutCauseTabView {...facts} panelStyle={panelStyle} />
-          </View>
-        ),
+        [aboutCauseTab.key]: <AboutCauseTabView {...facts} panelStyle={panelStyle} />,
         [topSupportersTab.key]: (
-          <View aria-label={accessibility.topSupportersView}>
-            <TopSupportersTabView panelStyle={panelStyle} spinner={<Spinner style={sides} />} />
-          </View>
+          <TopSupportersTabView panelStyle={panelStyle} spinner={<Spinner style={sides} />} />
         ),
       }}
     />

@@ -6,7 +6,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { Overlay } from '@/components/overlays/Overlay';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { DonationStrings } from '@/strings/donations';
-import { colors, height, spacing } from '@/theme';
+import { colors, height, spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { DonationMenu } from './DonationMenu';
@@ -61,7 +61,7 @@ export function DonationsListHeader({
               iconSet="zuny-icons"
               name="semantic-info"
               size={height[24]}
-              color={colors.semanticInformation}
+              color={textColors.information}
             />
             <Text style={styles.helpText}>{DonationStrings.helpAndClaim}</Text>
           </View>
@@ -117,7 +117,7 @@ const styles = StyleSheet.create({
   help: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
   helpText: {
     ...globalStyles.miniRegularFont,
-    ...globalStyles.colorSemanticInformation,
+    color: textColors.information,
     textDecorationLine: 'underline',
   },
   pressed: { opacity: 0.5 },

@@ -78,7 +78,7 @@ function setUp() {
 }
 
 const pressMore = async (heading: string) => {
-  fireEvent.press(screen.getByLabelText(`show all retailers in the ${heading} category`));
+  fireEvent.press(screen.getByLabelText(`more retailers in the ${heading} category`));
   await settle();
 };
 /** What the last press has opened. */

@@ -12,16 +12,12 @@ type AboutTabViewProps = {
   panelStyle: StyleProp<ViewStyle>;
 };
 
-const { aboutTitle, accessibility } = RetailerStrings;
+const { aboutTitle } = RetailerStrings;
 
 export function AboutTabView({ name = '', description = '', panelStyle }: AboutTabViewProps) {
   return (
-    <View accessibilityLabel={accessibility.aboutInfo(name)} style={panelStyle}>
-      <Text
-        role="heading"
-        style={tabText.title}
-        accessibilityLabel={accessibility.aboutTitle(name)}
-      >
+    <View style={panelStyle}>
+      <Text role="heading" style={tabText.title}>
         {aboutTitle(name)}
       </Text>
       <RetailerHtml html={description} />

@@ -13,7 +13,7 @@ type DonationsTabViewProps = {
   panelStyle: StyleProp<ViewStyle>;
 };
 
-const { accessibility, donationItemRate, donationsNotCurrentlyAvailableFor } = RetailerStrings;
+const { donationItemRate, donationsNotCurrentlyAvailableFor } = RetailerStrings;
 
 export function DonationsTabView({
   details: { name = '', donationsAvailable, rates },
@@ -27,14 +27,13 @@ export function DonationsTabView({
     );
   }
   return (
-    <View accessibilityLabel={accessibility.donationsAvailable(name)} style={panelStyle}>
+    <View style={panelStyle}>
       {/* The service may leave out the list or a text in it. */}
       {(rates ?? []).map(({ rate, description }, index) => (
         <DonationItem
           key={`rate_${index}`}
           rate={donationItemRate(sanitiseString(rate ?? ''))}
           description={sanitiseString(description ?? '')}
-          accessibilityLabel={accessibility.donation(index)}
         />
       ))}
     </View>

@@ -12,26 +12,20 @@ type TermsTabViewProps = {
   panelStyle: StyleProp<ViewStyle>;
 };
 
-const { accessibility, noSpecificTermsFor, termsTitle } = RetailerStrings;
+const { noSpecificTermsFor, termsTitle } = RetailerStrings;
 
 export function TermsTabView({ details: { name = '', terms }, panelStyle }: TermsTabViewProps) {
   return (
-    <View accessibilityLabel={accessibility.terms(name)} style={panelStyle}>
+    <View style={panelStyle}>
       {terms ? (
         <>
-          <Text
-            role="heading"
-            style={tabText.title}
-            accessibilityLabel={accessibility.termsTitle(name)}
-          >
+          <Text role="heading" style={tabText.title}>
             {termsTitle}
           </Text>
           <RetailerHtml html={terms} />
         </>
       ) : (
-        <Text style={tabText.body} accessibilityLabel={accessibility.noSpecificTermsFor(name)}>
-          {noSpecificTermsFor(name)}
-        </Text>
+        <Text style={tabText.body}>{noSpecificTermsFor(name)}</Text>
       )}
     </View>
   );

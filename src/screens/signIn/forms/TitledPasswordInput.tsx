@@ -5,6 +5,8 @@ import { TitledInput } from '@/components/forms/TitledInput';
 import { LoginScreenStrings, PasswordToggleInputStrings } from '@/strings/signIn';
 import { globalStyles } from '@/theme/textStyles';
 
+const { accessibility } = PasswordToggleInputStrings;
+
 type TitledPasswordInputProps = Pick<
   ComponentProps<typeof TitledInput>,
   | 'titleText'
@@ -50,14 +52,14 @@ export function TitledPasswordInput({
       {...inputProps}
       secureTextEntry={isHidden}
       autoCapitalize="none"
-      autoComplete="password"
+      autoComplete="current-password"
       textContentType="password"
       autoCorrect={false}
       clearable
       rightAlignComponent={
         <Link
           testID="TogglePasswordVisibility"
-          accessibilityLabel={PasswordToggleInputStrings.accessibility.visibilityIcon}
+          accessibilityLabel={isHidden ? accessibility.showPassword : accessibility.hidePassword}
           text={isHidden ? LoginScreenStrings.showPassword : LoginScreenStrings.hidePassword}
           iconName={isHidden ? 'show' : 'hide'}
           iconAlign="right"

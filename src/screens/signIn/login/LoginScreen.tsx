@@ -196,7 +196,6 @@ export function LoginScreen() {
       <Button
         testID="loginBtn"
         text={LoginScreenStrings.signIn}
-        accessibilityLabel={accessibility.loginBtn}
         hugType="centered"
         isLoading={isLoading}
         onPress={submit}

@@ -10,7 +10,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { CauseStrings } from '@/strings/causes';
 import { globalStyles } from '@/theme/textStyles';
 
-const { chosenCause, changeCause, accessibility } = CauseStrings.causeSelect;
+const { chosenCause, changeCause } = CauseStrings.causeSelect;
 
 type ChangeCauseBarProps = { causeName: string; onPress?: () => void };
 
@@ -21,7 +21,6 @@ export const ChangeCauseBar = ({ causeName, onPress }: ChangeCauseBarProps) => (
     <AlertBar
       containerStyle={globalStyles.secondaryBackground}
       linkText={changeCause}
-      linkAccessibilityLabel={accessibility.changeCause}
       onLinkPress={onPress}
     >
       <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500, styles.sentence]}>

@@ -98,7 +98,7 @@ export function PersonalFields({
             inputRef={inputs.firstName}
             titleText={SignUpStrings.firstName}
             inputAccessibilityLabel={accessibility.firstName}
-            autoComplete="name-given"
+            autoComplete="given-name"
             textContentType="givenName"
             returnKeyType="next"
             onSubmitEditing={() => inputs.lastName.current?.focus()}
@@ -109,7 +109,7 @@ export function PersonalFields({
             inputRef={inputs.lastName}
             titleText={SignUpStrings.lastName}
             inputAccessibilityLabel={accessibility.lastName}
-            autoComplete="name-family"
+            autoComplete="family-name"
             textContentType="familyName"
             returnKeyType="next"
             onSubmitEditing={() => inputs.email.current?.focus()}

@@ -52,7 +52,7 @@ test('shows a name that cannot be accepted, so that it can be mended', async () 
   expect(accountRequests()).toEqual([]);
 
   fireEvent.changeText(screen.getByLabelText('First name'), 'Jo');
-  fireEvent.press(screen.getByLabelText('Create my account button'));
+  fireEvent.press(screen.getByText('Create my account'));
   await entered();
   expect(accountRequests()).toMatchObject([{ firstName: 'Jo' }]);
 });

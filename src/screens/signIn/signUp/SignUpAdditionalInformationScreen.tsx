@@ -14,11 +14,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
 import { FormScrollView } from '@/platform/keyboard';
-import {
-  SignUpAdditionalInformationStrings,
-  SignUpOptionsStrings,
-  SignUpStrings,
-} from '@/strings/signUp';
+import { SignUpAdditionalInformationStrings, SignUpOptionsStrings } from '@/strings/signUp';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -155,7 +151,6 @@ export function SignUpAdditionalInformationScreen({
         />
         <Button
           text={SignUpOptionsStrings.createMyAccount}
-          accessibilityLabel={SignUpStrings.accessibility.createMyAccount}
           hugType="centered"
           isLoading={isBusy}
           onPress={submit}

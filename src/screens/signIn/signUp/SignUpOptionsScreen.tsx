@@ -70,7 +70,6 @@ export function SignUpOptionsScreen({ route }: { route: { params?: Invitation } 
         type={WhitelabelSelector.isQbyOrCorbelton ? 'secondary' : 'primary'}
         hugType="centered"
         text={SignUpOptionsStrings.useEmailAddress}
-        accessibilityLabel={SignUpOptionsStrings.accessibility.useEmailAddressButton}
         isLoading={social.isCreatingUser}
         onPress={continueWithEmail}
       />

@@ -194,7 +194,6 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
       )}
       <Button
         text={SignUpOptionsStrings.createMyAccount}
-        accessibilityLabel={SignUpOptionsStrings.accessibility.createAccountButton}
         hugType="centered"
         isLoading={isCreatingUser}
         onPress={onPressCreateAccount}

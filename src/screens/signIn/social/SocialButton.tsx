@@ -39,6 +39,13 @@ export function SocialButton({ network, ...buttonProps }: SocialButtonProps) {
 }
 
 const styles = StyleSheet.create({
-  disc: { width: SIZE, height: SIZE, borderRadius: SIZE / 2, borderWidth: 0, padding: spacing[0] },
+  disc: {
+    width: SIZE,
+    minWidth: SIZE,
+    height: SIZE,
+    borderRadius: SIZE / 2,
+    borderWidth: 0,
+    padding: spacing[0],
+  },
   icon: { marginRight: spacing[0] },
 });
