@@ -66,6 +66,8 @@ function DriftingPiece({ piece, progress }: { piece: Piece; progress: SharedValu
 
 /** On lower windows the circle reaches up to the controls. */
 const LOWEST_WINDOW = 740;
+/** How far from the window's foot a piece stays out of the button's way, wherever it drifts. */
+const FOOTER_ROOM = 112;
 
 /** Decorates the screen round the circle, and drifts as the pages turn. */
 export function Confetti({ progress }: { progress: SharedValue<number> }) {
@@ -73,7 +75,7 @@ export function Confetti({ progress }: { progress: SharedValue<number> }) {
   if (height < LOWEST_WINDOW) return null;
   return (
     <View style={styles.layer}>
-      {PIECES.map((piece) => (
+      {PIECES.filter(({ y }) => y < height / 2 - FOOTER_ROOM).map((piece) => (
         <DriftingPiece key={`${piece.x} ${piece.y}`} piece={piece} progress={progress} />
       ))}
     </View>

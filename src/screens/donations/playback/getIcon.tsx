@@ -1,6 +1,5 @@
 import type { ReactElement } from 'react';
 
-import { SVG } from '@/components/illustrations';
 import { colors } from '@/theme';
 
 import { LineDrawing } from '../LineDrawing';
@@ -48,7 +47,32 @@ const shopping = (
   />
 );
 
-const bestMonth = <SVG type="Calendar" />;
+const bestMonth = (
+  <LineDrawing
+    shapes={[
+      ['M5.5 8.5h29v27h-29z', primary],
+      ['M5.5 8.5h29v8h-29z', fire],
+      ['M13 5v7'],
+      ['M27 5v7'],
+      [
+        'M20 32c-3.8-2.3-5.5-4.2-5.5-6.5a2.9 2.9 0 0 1 5.5-1.3 2.9 2.9 0 0 1 5.5 1.3c0 2.3-1.7 4.2-5.5 6.5z',
+        white,
+      ],
+    ]}
+  />
+);
+
+const reminder = (
+  <LineDrawing
+    shapes={[
+      ['M15.5 31a4.5 4.5 0 0 0 9 0z', fire],
+      ['M8 31c2.7-2.6 3.5-5.6 3.5-10.5a8.5 8.5 0 0 1 17 0c0 4.9.8 7.9 3.5 10.5z', primary],
+      ['M20 12V8.5'],
+      ['M5 18a14 14 0 0 1 4-9.5'],
+      ['M35 18a14 14 0 0 0-4-9.5'],
+    ]}
+  />
+);
 
 const ICONS: Record<SummaryPlaybackPageId, ReactElement> = {
   [SummaryPlaybackPageId.monthlyCauseDonations]: donation,
@@ -56,7 +80,7 @@ const ICONS: Record<SummaryPlaybackPageId, ReactElement> = {
   [SummaryPlaybackPageId.monthlyCauseCompletedShops]: shopping,
   [SummaryPlaybackPageId.causeBiggestMonthDonations]: bestMonth,
   [SummaryPlaybackPageId.causeBiggestMonthDonationsAndRecruit]: bestMonth,
-  [SummaryPlaybackPageId.causeTBPercent]: <SVG type="DonationReminderBell" />,
+  [SummaryPlaybackPageId.causeTBPercent]: reminder,
 };
 
 /** The icon of a page; most pages of the yearly playback have none. */
