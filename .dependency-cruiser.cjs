@@ -48,7 +48,7 @@ const features = {
   donations: [...shop, 'offers', 'instore', 'causes'],
   reminder: [],
   home: [...shop, 'offers', 'instore', 'causes', 'donations', 'reminder'],
-  account: ['signIn'],
+  account: ['signIn', 'content'],
 };
 
 /** Packages that need a phone. Those that only draw, such as gestures, are free to all. */

@@ -1,7 +1,9 @@
 import { endOfDay } from 'date-fns/endOfDay';
 import { endOfMonth } from 'date-fns/endOfMonth';
 import { format } from 'date-fns/format';
+import { isValid } from 'date-fns/isValid';
 import { parse } from 'date-fns/parse';
+import { parseISO } from 'date-fns/parseISO';
 import { startOfMonth } from 'date-fns/startOfMonth';
 import { subMonths } from 'date-fns/subMonths';
 
@@ -40,4 +42,11 @@ export const formatDateRangeToISO = (firstDay: string, lastDay: string) => {
     from: parse(firstDay, DAY_FORMAT, today).toISOString(),
     to: endOfDay(parse(lastDay, DAY_FORMAT, today)).toISOString(),
   };
+};
+
+/** A day as people write it, such as "01/05/2019"; nothing for a text that names none. */
+export const formatDay = (text?: string | null) => {
+  // Without a time it is that day in every time zone.
+  const day = text ? parseISO(text) : undefined;
+  return day && isValid(day) ? format(day, 'dd/MM/yyyy') : undefined;
 };

@@ -1,6 +1,10 @@
 export { CauseSelector } from './settings/CauseSelector';
 export { CauseSettings } from './settings/CauseSettings';
+export { Fees } from './settings/Fees';
+export { NotificationsScreen } from './settings/NotificationsScreen';
+export { ProfileTrayModal } from './ProfileTrayModal';
 export { PushNotificationScreen } from './PushNotificationScreen';
+export { SettingsScreen } from './settings/SettingsScreen';
 export { showNotificationPermissionForAndroid } from './pushPermission';
 export { Sidebar } from './Sidebar';
 export { useAccountUrls } from './settings/useAccountUrls';

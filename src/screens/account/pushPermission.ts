@@ -1,9 +1,15 @@
+import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
+import { Level } from '@/core/analytics/tables';
+import { setPushPermission } from '@/core/appState/actions';
+import { isAndroid } from '@/core/config/device';
+import { PushPermissionStatuses, statusMap } from '@/core/helpers/pushPermission';
 import {
   RequestNotificationPermission,
   shouldShowPermissionRationale,
 } from '@/core/native/NativeBridge';
 import { reportPushAnswer } from '@/core/session/askForNotifications';
+import type { AppThunk } from '@/core/store';
 import { push } from '@/platform/push';
 
 /** Android asks again at every launch, unless the system advises to explain first. */
@@ -16,3 +22,22 @@ export async function showNotificationPermissionForAndroid() {
     reportFailure('Error while showing the notification permission for android', error);
   }
 }
+
+async function askForPermission(): Promise<PushPermissionStatuses> {
+  const answer = statusMap[await push.requestPermission()] ?? statusMap.default;
+  // Android has an answer of its own, which the push service does not know.
+  if (!isAndroid()) return answer;
+  return (await RequestNotificationPermission())
+    ? PushPermissionStatuses.AUTHORISED
+    : PushPermissionStatuses.DENIED;
+}
+
+/** Asks the system for the member who wants notifications, in the settings. */
+export const requestNotificationPermission = (): AppThunk<Promise<void>> => async (dispatch) => {
+  try {
+    dispatch(setPushPermission(await askForPermission()));
+  } catch (error) {
+    const message = 'Error requesting notification permissions';
+    Analytics.monitoring(Level.Warn, { message, error });
+  }
+};

@@ -1,7 +1,7 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 
-import { AccountHeaderCloseButton } from '@/components/headers/AccountHeaderCloseButton';
 import { stackCloseHeader } from '@/components/headers/headerOptions';
+import { trayHeader } from '@/components/headers/trayHeaders';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { isIOS } from '@/core/config/device';
@@ -28,8 +28,8 @@ import {
   type RetailerModalParams,
   RetailerWebViewScreen,
 } from '@/screens/retailers';
-import { accountTrayHeaderOptions } from '@/theme/navigationStyles';
 
+import { ACCOUNT_TRAYS } from './accountScreens';
 import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
 import { CAMPAIGN_SCREENS } from './campaignScreens';
 import type { Screens } from './ScreenStack';
@@ -126,18 +126,8 @@ export const TRAYS: Screens = {
     screens: {
       [ROUTES.HomeAppSetupModal]: {
         screen: () => AppSetupModal,
-        options: ({ navigation }) => ({
-          ...accountTrayHeaderOptions(),
-          headerShown: true,
-          headerLeft: () => (
-            <AccountHeaderCloseButton
-              onPress={() => {
-                Analytics.experimentAction('appSetupModalDismissed');
-                navigation.goBack();
-              }}
-            />
-          ),
-        }),
+        options: (shown) =>
+          trayHeader('', () => Analytics.experimentAction('appSetupModalDismissed'))(shown),
       },
     },
   },
@@ -149,5 +139,6 @@ export const TRAYS: Screens = {
       },
     },
   },
+  ...ACCOUNT_TRAYS,
   ...REMINDER_TRAYS,
 };
