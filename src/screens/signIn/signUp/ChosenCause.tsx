@@ -34,10 +34,12 @@ type ChosenCauseProps = {
   causeName: string;
   /** The category of the screen's events. */
   area: 'signUp' | 'signUpOptions' | 'signUpAdditionalInformation';
+  /** The visitor is about to go back to the search. */
+  onLeave?: () => void;
 };
 
 /** The bar as the sign-up screens show it. The partner editions have no causes to choose between. */
-export const ChosenCause = ({ causeName, area }: ChosenCauseProps) => (
+export const ChosenCause = ({ causeName, area, onLeave }: ChosenCauseProps) => (
   <WhitelabelSwitcher
     quillburyComponent={
       <ChangeCauseBar
@@ -46,6 +48,7 @@ export const ChosenCause = ({ causeName, area }: ChosenCauseProps) => (
           isRouteBuilt(ROUTES.SignUpCauseSearch)
             ? () => {
                 Analytics[area]('tappedChangeCause');
+                onLeave?.();
                 navigate(ROUTES.SignUpCauseSearch);
               }
             : undefined

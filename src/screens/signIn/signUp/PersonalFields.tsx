@@ -12,7 +12,7 @@ import { SignUpStrings } from '@/strings/signUp';
 
 import type { FieldError, FieldRules, useForm } from '../forms/useForm';
 
-const { errors, accessibility } = SignUpStrings;
+const { errors } = SignUpStrings;
 
 export type PersonalField = 'firstName' | 'lastName' | 'email';
 
@@ -97,7 +97,6 @@ export function PersonalFields({
             {...fieldProps(form, 'firstName')}
             inputRef={inputs.firstName}
             titleText={SignUpStrings.firstName}
-            inputAccessibilityLabel={accessibility.firstName}
             autoComplete="given-name"
             textContentType="givenName"
             returnKeyType="next"
@@ -108,7 +107,6 @@ export function PersonalFields({
             {...fieldProps(form, 'lastName')}
             inputRef={inputs.lastName}
             titleText={SignUpStrings.lastName}
-            inputAccessibilityLabel={accessibility.lastName}
             autoComplete="family-name"
             textContentType="familyName"
             returnKeyType="next"
@@ -122,7 +120,6 @@ export function PersonalFields({
         inputRef={inputs.email}
         titleText={SignUpStrings.emailAddress}
         subtitleText={SignUpStrings.emailSubtitle}
-        inputAccessibilityLabel={accessibility.emailAddress}
         keyboardType="email-address"
         autoCapitalize="none"
         autoComplete="username"

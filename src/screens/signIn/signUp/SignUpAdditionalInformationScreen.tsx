@@ -23,6 +23,7 @@ import { useForm } from '../forms/useForm';
 import { ChosenCause } from './ChosenCause';
 import { createAccount } from './createAccount';
 import { useChosenCause, type Invitation } from './invitation';
+import { keepPersonalDraft, usePersonalDraft } from './personalDraft';
 import {
   focusFirstError,
   PERSONAL_RULES,
@@ -73,9 +74,13 @@ export function SignUpAdditionalInformationScreen({
   const scrollView = useErrorInView();
 
   const [withNames, setWithNames] = useState(!personalData.firstName || !personalData.lastName);
-  const { firstName, lastName, email } = personalData;
-  const form = useForm<PersonalField>(PERSONAL_RULES, { firstName, lastName, email });
-  const [, , , , validateSubmit] = form;
+  const draft = usePersonalDraft();
+  const form = useForm<PersonalField>(PERSONAL_RULES, {
+    firstName: personalData.firstName || draft.firstName,
+    lastName: personalData.lastName || draft.lastName,
+    email: personalData.email || draft.email,
+  });
+  const [values, , , , validateSubmit] = form;
   const inputs = useInputs();
 
   const submit = () => {
@@ -129,7 +134,11 @@ export function SignUpAdditionalInformationScreen({
         style={styles.screen}
         contentContainerStyle={[styles.content, { paddingBottom: insets.bottom + spacing[16] }]}
       >
-        <ChosenCause area="signUpAdditionalInformation" causeName={cause.name} />
+        <ChosenCause
+          area="signUpAdditionalInformation"
+          causeName={cause.name}
+          onLeave={() => keepPersonalDraft(values)}
+        />
         {errorMessage !== '' && <FormError text={errorMessage} />}
         <View style={styles.heading}>
           <Text role="heading" style={[globalStyles.baseRegularFont, globalStyles.colorInk500]}>

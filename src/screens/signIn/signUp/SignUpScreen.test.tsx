@@ -15,13 +15,13 @@ function fillIn(texts: Record<string, string> = {}) {
     'First name': 'Jo',
     'Last name': 'Doe',
     'Email address': 'jo@quillbury.test',
-    'Create a password': 'secret12',
+    Password: 'secret12',
     ...texts,
   };
   for (const [label, text] of Object.entries(member)) fireEvent.changeText(field(label), text);
 }
 
-const send = () => fireEvent(field('Create a password'), 'submitEditing');
+const send = () => fireEvent(field('Password'), 'submitEditing');
 
 test('a visitor signs up with an e-mail address and is in the app', async () => {
   const { accountRequests, entered, events } = await showSignUp(formFor({ referralId: '456' }));
@@ -74,7 +74,7 @@ test('a refused sign-up says why and keeps what was typed', async () => {
     value: 'jo@quillbury.test',
     editable: true,
   });
-  expect(field('Create a password').props.value).toBe('secret12');
+  expect(field('Password').props.value).toBe('secret12');
   expect(flags()).toMatchObject({ isAuthenticated: false, fatalError: false });
   expect(events()).toContain('signUp/duplicateAccountDetails Email');
 });
@@ -105,9 +105,9 @@ test.each([
   ['First name', 'Jo3', 'First name must not include any numbers'],
   ['First name', '  ', 'First name is required'],
   ['Email address', 'jo@quillbury', LoginScreenStrings.error.invalidEmail],
-  ['Create a password', 'secret1', 'Password must be at least 8 characters'],
-  ['Create a password', 'x'.repeat(256), 'Password must be at least 8 characters'],
-  ['Create a password', '', 'Password is required'],
+  ['Password', 'secret1', 'Password must be at least 8 characters'],
+  ['Password', 'x'.repeat(256), 'Password must be at least 8 characters'],
+  ['Password', '', 'Password is required'],
 ])('%s "%s" is not sent', async (label, text, message) => {
   const { accountRequests } = await showSignUp(formFor());
   fillIn({ [label]: text });
@@ -138,4 +138,20 @@ test('the marketing question wants an answer, unless it has been given', async (
   send();
   await answered.entered();
   expect(answered.accountRequests()).toMatchObject([{ marketingPreferences: false }]);
+});
+
+test('whoever changes the cause finds names and e-mail again, but no password', async () => {
+  const texts = () =>
+    ['First name', 'Last name', 'Email address', 'Password'].map((name) => field(name).props.value);
+  await showSignUp(formFor());
+  fillIn();
+  fireEvent.press(screen.getByText('Change cause'));
+  screen.unmount();
+  await showSignUp(formFor());
+  expect(texts()).toEqual(['Jo', 'Doe', 'jo@quillbury.test', '']);
+
+  // The next visitor of this phone gets an empty form.
+  screen.unmount();
+  await showSignUp(formFor());
+  expect(texts()).toEqual(['', '', '', '']);
 });

@@ -26,6 +26,7 @@ import {
 } from './Consent';
 import { createAccount } from './createAccount';
 import { useChosenCause, useInvitation, type Invitation } from './invitation';
+import { keepPersonalDraft, usePersonalDraft } from './personalDraft';
 import {
   fieldProps,
   focusFirstError,
@@ -38,7 +39,7 @@ import { SignUpLayout, useFormReset } from './SignUpLayout';
 import { makeSignUpPayload } from './signUpPayload';
 import { useTermsAndConditions } from './useTermsAndConditions';
 
-const { errors, accessibility } = SignUpStrings;
+const { errors } = SignUpStrings;
 
 const MIN_PASSWORD_LENGTH = 8;
 
@@ -117,14 +118,15 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
     applyGivenAnswer();
   }, [group, givenAnswer]);
 
+  const draft = usePersonalDraft();
   const form = useForm<Field>(RULES, {
-    firstName: '',
-    lastName: '',
-    email: '',
+    firstName: draft.firstName ?? '',
+    lastName: draft.lastName ?? '',
+    email: draft.email ?? '',
     password: '',
     ...(group && { markettingRadioVal: givenAnswer ? String(givenAnswer.value) : '' }),
   });
-  const [, validateField, , , validateSubmit, fieldErrors] = form;
+  const [values, validateField, , , validateSubmit, fieldErrors] = form;
   const inputs = useInputs();
 
   const onPressCreateAccount = () => {
@@ -158,7 +160,7 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
         default: SignUpOptionsStrings.createAnAccount,
       })}
     >
-      <ChosenCause area="signUp" causeName={cause.name} />
+      <ChosenCause area="signUp" causeName={cause.name} onLeave={() => keepPersonalDraft(values)} />
       {errorMessage !== '' && <FormError text={errorMessage} />}
       <PersonalFields
         form={form}
@@ -172,7 +174,6 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
         inputRef={inputs.password}
         titleText={SignUpStrings.createAPassword}
         subtitleText={SignUpStrings.passwordSubtitle}
-        inputAccessibilityLabel={accessibility.createAPassword}
         editable={!isCreatingUser}
         returnKeyType="go"
         onSubmitEditing={onPressCreateAccount}
