@@ -16,17 +16,21 @@ type Evaluation = {
   [field: string]: unknown;
 };
 
+type Post = (url: string, body: object) => Promise<{ data: unknown }>;
+
 let endpoint = '';
 let cacheTime = 60000;
 let isDebugging = false;
+let post: Post = httpClient.post;
 
 /** Keyed by the request's body: members and experiments must not share an answer. */
 const answers = new Map<string, { answer: Promise<Evaluation>; staleAt: number }>();
 
-/** A cache time of 0 turns the cache off. */
-export function configureFlagr(settings: { endpoint?: string; cacheTTL?: number }) {
+/** A cache time of 0 turns the cache off. `post` is for places without the app's own client. */
+export function configureFlagr(settings: { endpoint?: string; cacheTTL?: number; post?: Post }) {
   endpoint = settings.endpoint ?? endpoint;
   cacheTime = settings.cacheTTL ?? cacheTime;
+  post = settings.post ?? post;
 }
 
 /** Whether the service adds its own log to the answers. */
@@ -34,14 +38,21 @@ export function debug(enabled: boolean) {
   isDebugging = enabled;
 }
 
+/** A server that asks for every visitor would otherwise keep them all. */
+function forgetStaleAnswers() {
+  for (const [key, { staleAt }] of answers) {
+    if (Date.now() < staleAt) return;
+    answers.delete(key);
+  }
+}
+
 function evaluate(body: object): Promise<Evaluation> {
   const key = JSON.stringify(body);
   const known = answers.get(key);
   if (known && Date.now() < known.staleAt) return known.answer;
 
-  const answer = httpClient
-    .post<Evaluation>(`${endpoint}/evaluation`, body)
-    .then(({ data }) => data);
+  forgetStaleAnswers();
+  const answer = post(`${endpoint}/evaluation`, body).then(({ data }) => data as Evaluation);
   answers.set(key, { answer, staleAt: Date.now() + cacheTime });
   answer.catch(() => answers.delete(key));
   return answer;

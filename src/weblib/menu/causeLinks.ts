@@ -1,0 +1,50 @@
+import type { Member } from '../clients/fetchUser';
+import { makeCauseMenuItem, type CauseMenuItem } from './menuItems';
+
+type MenuItem = {
+  id: string;
+  hidden?: boolean;
+  categories?: { items: CauseMenuItem[]; [field: string]: unknown };
+  [field: string]: unknown;
+};
+
+export type NavData = {
+  nav: { items: MenuItem[]; [field: string]: unknown };
+  [field: string]: unknown;
+};
+
+const SHOWN_CAUSES = 4;
+
+const changeMyCauses = (items: MenuItem[], change: (item: MenuItem) => Partial<MenuItem>) =>
+  items.map((item) => (item.id === 'myCauses' ? { ...item, ...change(item) } : item));
+
+function moveToSecondPlace(items: MenuItem[], id: string) {
+  const [first, ...rest] = items.filter((item) => item.id !== id);
+  const moved = items.filter((item) => item.id === id);
+  return first ? [first, ...moved, ...rest] : moved;
+}
+
+/** The site's menu, made for who administers causes and who does not. The site's own stays as it is. */
+export const processCauseLinksCurrier =
+  ({ navData, user }: { navData: NavData; user?: Member | false }) =>
+  (): NavData => {
+    const { items } = navData.nav;
+    const withItems = (changed: MenuItem[]) => ({
+      ...navData,
+      nav: { ...navData.nav, items: changed },
+    });
+
+    const causes = (user && user.adminCauses) || [];
+    if (!causes.length) {
+      const withoutCauses = changeMyCauses(items, () => ({ hidden: true }));
+      return withItems(moveToSecondPlace(withoutCauses, 'bigDonations'));
+    }
+
+    const entries = causes.slice(0, SHOWN_CAUSES).map(makeCauseMenuItem);
+    return withItems(
+      changeMyCauses(
+        items.filter(({ id }) => id !== 'missingDonations'),
+        ({ categories }) => ({ hidden: false, categories: { ...categories, items: entries } }),
+      ),
+    );
+  };
