@@ -6,7 +6,7 @@ import {
 import { useDeferredValue } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { isTablet } from '@/core/config/device';
+import { useLayout } from '@/components/layout/useLayout';
 import { ROUTES } from '@/core/navigation/routes';
 import { Sidebar } from '@/screens/account';
 
@@ -28,13 +28,14 @@ function DrawerContent(props: DrawerContentComponentProps) {
 
 /** The account menu slides in front of the tabs. */
 export function AppDrawerScreen() {
+  const { isTablet } = useLayout();
   return (
     <Drawer.Navigator
       initialRouteName={ROUTES.RouteTabNavigator}
       drawerContent={(props) => <DrawerContent {...props} />}
       screenOptions={{
         drawerType: 'front',
-        drawerStyle: { width: isTablet() ? 400 : 320 },
+        drawerStyle: { width: isTablet ? 400 : 320 },
         headerShown: false,
       }}
     >
