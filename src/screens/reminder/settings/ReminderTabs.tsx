@@ -44,6 +44,7 @@ export function ReminderTabs({ whatsAbout, moreInfo, onPressEnable }: ReminderTa
       <View style={[styles.tabs, { paddingTop: isWide ? spacing[32] : spacing[24] }]}>
         <TabCarousel
           tabs={TABS}
+          scrollEnabled
           tabContent={{
             whatsAbout: page(<WhatsAboutTab {...whatsAbout} contentWidth={contentWidth} />),
             moreInfo: page(<MoreInfoTab {...moreInfo} contentWidth={contentWidth} />),

@@ -7,7 +7,7 @@ import { Divider } from '@/components/lists/Divider';
 import { Icon } from '@/components/pictures/Icon';
 import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
-import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { processDestinationUrl } from '@/core/links/destination';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { ReminderSuccess } from '@/core/reminder/content';
@@ -47,11 +47,10 @@ export function AndroidSuccess({
               <Picture source={{ uri: imageUrl }} resizeMode="contain" style={styles.logo} />
               <Link
                 text={linkText}
-                accessibilityLabel={strings.accessibility.retailerLink(linkText)}
                 iconName="search-populate"
                 iconStyle={styles.arrow}
                 containerStyle={styles.link}
-                onPress={() => linkUrl && openAuthenticatedUrl(linkUrl)}
+                onPress={() => processDestinationUrl(linkUrl)}
               />
             </View>
             <Divider type="solid" />
@@ -59,12 +58,7 @@ export function AndroidSuccess({
         ))}
         <Text style={styles.hint}>{strings.retailersHint}</Text>
         <View style={styles.space} />
-        <Button
-          hugType="centered"
-          text={buttonText}
-          accessibilityLabel={strings.accessibility.homeButton}
-          onPress={() => navigate(ROUTES.HomeTab)}
-        />
+        <Button hugType="centered" text={buttonText} onPress={() => navigate(ROUTES.HomeTab)} />
       </ScrollView>
     </View>
   );

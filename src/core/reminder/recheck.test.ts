@@ -1,0 +1,67 @@
+import { Analytics } from '../analytics/Analytics';
+import { receivedUserData, setInitialNavigationState, showVisitorsApp } from '../appState/actions';
+import * as device from '../config/device';
+import * as navigation from '../navigation/navigationRef';
+import { store } from '../store';
+import { recheckReminder } from './recheck';
+import * as status from './status';
+
+jest.mock('../navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
+
+const flags = () => store.getState().appState.initialNavigationState;
+const answers = (isReminderOn: boolean | Promise<boolean>, isJourneyOffered: boolean) => {
+  jest.spyOn(status, 'checkIsDREnabled').mockResolvedValue(isReminderOn);
+  jest.spyOn(status, 'checkIsDREnableFlow').mockResolvedValue(isJourneyOffered);
+};
+
+let navigate: jest.SpyInstance;
+beforeEach(() => {
+  jest.restoreAllMocks();
+  navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+  jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
+  store.dispatch(receivedUserData({ user: { id: 42 }, cause: {} } as never));
+  store.dispatch(setInitialNavigationState({ isAuthenticated: true, isDREnableFlow: true }));
+});
+
+test.each([
+  ['android', true, true, false, 1],
+  ['android', false, false, false, 0],
+  ['android', false, true, true, 0],
+  ['ios', true, true, false, 0],
+])(
+  'on %s, reminder on: %s, journey offered: %s: it goes on: %s',
+  async (platform, isReminderOn, isOffered, goesOn, successes) => {
+    jest.spyOn(device, 'isAndroid').mockReturnValue(platform === 'android');
+    answers(isReminderOn, isOffered);
+    await recheckReminder();
+    expect(flags().isDREnableFlow).toBe(goesOn);
+    expect(store.getState().appState).toMatchObject({
+      DREnabled: isReminderOn,
+      DREnabledLoading: false,
+    });
+    expect(navigate).toHaveBeenCalledTimes(successes);
+  },
+);
+
+test('nobody who signs out meanwhile is led into the journey', async () => {
+  answers(false, true);
+  const check = recheckReminder();
+  store.dispatch(showVisitorsApp());
+  await check;
+  expect(flags().isDREnableFlow).toBe(false);
+});
+
+test('a phone that never answers holds the member up for 15 seconds at most', async () => {
+  jest.useFakeTimers();
+  answers(new Promise<boolean>(() => {}), true);
+  const check = recheckReminder();
+  expect(store.getState().appState.DREnabledLoading).toBe(true);
+  await jest.advanceTimersByTimeAsync(15_000);
+  await check;
+  jest.useRealTimers();
+  expect(store.getState().appState.DREnabledLoading).toBe(false);
+  expect(Analytics.monitoring).toHaveBeenCalledWith(
+    'Error',
+    expect.objectContaining({ message: 'handleAppStateChange throw an error' }),
+  );
+});
