@@ -1,22 +1,12 @@
 import { shapes } from '../elements.mjs';
-import { fit, move, part, scale } from '../shapes.mjs';
+import { move, part, scale } from '../shapes.mjs';
 
-/** The name's letters stand a little wider apart here than in the large logo. */
-const SPACING = 3.45;
-const LETTER_STARTS = [0, 19, 37, 44.9, 52.3, 59.7, 78, 96, 105.9];
-
-const contours = part('wordmark').split(/(?=M)/);
-const wordmark = contours
-  .map((contour) => {
-    const left = parseFloat(contour.slice(1));
-    const letter = LETTER_STARTS.findLastIndex((start) => start <= left + 1);
-    return move(contour, letter * SPACING);
-  })
-  .join('');
+/** In all its pictures the logo has the same proportions: an emblem of 32, and the name from 40 24 on. */
+const SIZE = 24.5 / 32;
 
 export default {
   LogoWithTitle: shapes({
-    wordmark: move(scale(wordmark, 0.86), 29.5, 20.7),
-    emblem: fit(part('emblem'), 0, 1.1, 24.5, 25.6),
+    wordmark: move(scale(part('wordmark'), SIZE), 40 * SIZE, 1.1 + 24 * SIZE),
+    emblem: move(scale(part('emblem'), 24.5 / 24), 0, 1.1),
   }),
 };

@@ -10,13 +10,13 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
 import { WelcomeScreenStrings } from '@/strings/welcome';
-import { spacing } from '@/theme';
+import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { clearAppleSignInFlag } from '../social/appleRecords';
 import { LogInButton, WelcomeLayout } from './WelcomeLayout';
 
-const LOGO = { width: 240, height: 40.5, viewBox: '0 0 160 27' };
+const LOGO = { width: 216, height: 46, viewBox: '0 0 126 27' };
 
 /** The first thing that a visitor of the main edition sees. */
 export function MainWelcomeScreen() {
@@ -41,7 +41,7 @@ export function MainWelcomeScreen() {
           {WelcomeScreenStrings.titleSubtext}
         </Text>
         <View aria-hidden style={styles.ornament}>
-          <Ting width={16} height={16} viewBox="0 0 32 32" />
+          <Ting stroke={colors.primary} strokeWidth={1.25} />
         </View>
       </View>
       <Button text={WelcomeScreenStrings.signUp} hugType="centered" onPress={chooseCause} />
@@ -56,5 +56,5 @@ const styles = StyleSheet.create({
   subtitle: { alignSelf: 'center', maxWidth: 240, marginBottom: spacing[40] },
   centred: { textAlign: 'center' },
   /** Beside the last word. */
-  ornament: { position: 'absolute', right: 0, bottom: spacing[24] },
+  ornament: { position: 'absolute', right: -spacing[12], bottom: spacing[24] },
 });

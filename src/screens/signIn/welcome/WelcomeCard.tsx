@@ -2,6 +2,7 @@ import { useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Breakpoint } from '@/components/layout/Breakpoint';
+import { useLayout } from '@/components/layout/useLayout';
 import { Button } from '@/components/buttons/Button';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Icon } from '@/components/pictures/Icon';
@@ -24,8 +25,8 @@ type WelcomeCardProps = {
   breakpoint: Breakpoint;
 };
 
-const pictureHeight = (breakpoint: Breakpoint) =>
-  breakpoint < Breakpoint.Breakpoint768 ? 320 : 400;
+/** What the words, the button and the dots need of the window. */
+const ROOM_FOR_WORDS = 340;
 
 /** One card of the welcome carousel: a picture above a title, a text and a call to action. */
 export function WelcomeCard({
@@ -40,10 +41,11 @@ export function WelcomeCard({
   onClose,
   breakpoint,
 }: WelcomeCardProps) {
+  const window = useLayout();
   const [isBroken, setIsBroken] = useState(false);
   const isSmall = breakpoint === Breakpoint.Breakpoint375;
   const inset = isSmall ? spacing[16] : spacing[24];
-  const height = pictureHeight(breakpoint);
+  const height = Math.min(isSmall ? 320 : 400, Math.max(window.height - ROOM_FOR_WORDS, 160));
 
   const picture =
     imageSource && !isBroken ? (
@@ -72,7 +74,7 @@ export function WelcomeCard({
         style={styles.area}
         contentContainerStyle={styles.scroll}
       >
-        <View style={[styles.pictureArea, { width: cardWidth, height }]}>
+        <View style={[styles.pictureArea, { width: cardWidth, minHeight: height }]}>
           {lottieView ?? picture}
         </View>
         <View style={[styles.texts, { padding: inset }]}>
@@ -109,7 +111,8 @@ export function WelcomeCard({
 
 const styles = StyleSheet.create({
   card: {
-    flex: 1,
+    flexGrow: 1,
+    flexShrink: 1,
     overflow: 'hidden',
     backgroundColor: colors.white,
     borderRadius: borderRadius[8],
@@ -117,11 +120,11 @@ const styles = StyleSheet.create({
   // In a browser a finger or mouse that moves sideways would scroll or select instead.
   area: { touchAction: 'pan-y', userSelect: 'none' } as ViewStyle,
   scroll: { flexGrow: 1 },
-  pictureArea: { alignItems: 'center', justifyContent: 'center' },
+  // Where the words need less than on the other cards, the picture takes the rest.
+  pictureArea: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   // In a browser the mouse would drag the picture instead of the card.
-  picture: { width: '100%', height: '100%', pointerEvents: 'none' },
+  picture: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   texts: {
-    flexGrow: 1,
     backgroundColor: colors.white,
     shadowColor: colors.overlaySolid,
     shadowOffset: { width: 0, height: -24 },

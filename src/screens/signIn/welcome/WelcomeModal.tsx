@@ -11,10 +11,10 @@ import { useWindowInsets } from '@/components/layout/windowInsets';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import type { WelcomeCarouselCard } from '@/core/content/welcomeCarousel';
-import { isAndroid } from '@/core/config/device';
 import { openContentLink } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
-import { borderRadius, colors, spacing } from '@/theme';
+import { OnboardingScreenStrings } from '@/strings/welcome';
+import { colors, spacing } from '@/theme';
 
 import { WelcomeStack, type DisplayCard } from './WelcomeStack';
 
@@ -27,13 +27,12 @@ type WelcomeModalProps = {
   testID?: string;
 };
 
-const CARD_SIZES = {
-  [Breakpoint.Breakpoint375]: { width: 343, height: 604 },
-  [Breakpoint.Breakpoint768]: { width: 640, height: 648 },
-};
+const CARD_WIDTHS = { [Breakpoint.Breakpoint375]: 343, [Breakpoint.Breakpoint768]: 640 };
 
-/** The dots below the card, with some air around them. */
+/** The dots below the cards, with some air around them. */
 const ROOM_FOR_DOTS = 42;
+/** The line that tells the version of a test build, at the foot of the screen behind. */
+const VERSION_LINE = 28;
 
 function toDisplayCard(card: WelcomeCarouselCard, breakpoint: Breakpoint): DisplayCard {
   const { cardImage, imageLg, callToAction } = card;
@@ -101,10 +100,9 @@ export function WelcomeModal({
     }
   };
 
-  const size = CARD_SIZES[breakpoint];
-  const width = Math.min(size.width, window.width - spacing[32]);
-  const height = Math.min(size.height, window.height - insets.top - insets.bottom - ROOM_FOR_DOTS);
-  const systemBar = isAndroid() ? 26 : 0;
+  const width = Math.min(CARD_WIDTHS[breakpoint], window.width - spacing[32]);
+  const margins = { paddingTop: insets.top, paddingBottom: insets.bottom + VERSION_LINE };
+  const maxHeight = window.height - margins.paddingTop - margins.paddingBottom - ROOM_FOR_DOTS;
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
 
   return (
@@ -113,6 +111,7 @@ export function WelcomeModal({
       animationType="none"
       visible={visible}
       testID={testID}
+      aria-label={OnboardingScreenStrings.accessibility.welcome}
       onShow={openModalContent}
       onRequestClose={() => closeModalContent(onClose)}
     >
@@ -121,23 +120,13 @@ export function WelcomeModal({
         style={styles.backdrop}
         onPress={() => closeModalContent(onClose)}
       />
-      <Animated.View
-        style={[
-          styles.container,
-          {
-            height,
-            top: Math.max((window.height - systemBar - height) / 2, 0),
-            left: Math.max((window.width - width) / 2, 0),
-            transform: [{ translateY }],
-          },
-        ]}
-      >
+      <Animated.View style={[styles.container, margins, { transform: [{ translateY }] }]}>
         <WelcomeStack
           testID="WelcomeStack"
           content={content.map((card) => toDisplayCard(card, breakpoint))}
           breakpoint={breakpoint}
-          height={height}
           width={width}
+          maxHeight={maxHeight}
           onClose={() => closeModalContent(onClose)}
           onButtonPressed={async (id, page, link) => {
             await handleButtonPressed(id, page, link);
@@ -151,5 +140,10 @@ export function WelcomeModal({
 
 const styles = StyleSheet.create({
   backdrop: { backgroundColor: colors.overlaySolid, opacity: 0.6 },
-  container: { position: 'absolute', borderRadius: borderRadius[8] },
+  container: {
+    ...StyleSheet.absoluteFill,
+    alignItems: 'center',
+    justifyContent: 'center',
+    pointerEvents: 'box-none',
+  },
 });

@@ -35,8 +35,8 @@ export type DisplayCard = {
 type WelcomeStackProps = {
   content: DisplayCard[];
   breakpoint: Breakpoint;
-  height: number;
   width: number;
+  maxHeight: number;
   /** `page` counts from 1. */
   onButtonPressed: (id: string, page: number, link?: string) => void;
   onClose: () => void;
@@ -50,8 +50,8 @@ const KEY_STEPS: Record<string, number> = { ArrowRight: 1, ArrowLeft: -1 };
 export function WelcomeStack({
   content,
   breakpoint,
-  height,
   width,
+  maxHeight,
   onButtonPressed,
   onClose,
   testID,
@@ -105,11 +105,11 @@ export function WelcomeStack({
     isFirst: index === 0,
     isLast: index === content.length - 1,
   });
-  const shown = [
-    { at: index - 1, style: layers.previous },
-    { at: index, style: layers.current },
-    { at: index + 1, style: layers.next },
-  ].filter(({ at }) => content[at]);
+  const layerOf = (at: number) => {
+    if (at === index) return layers.current;
+    if (at > index) return layers.next;
+    return at === index - 1 ? layers.previous : styles.gone;
+  };
 
   const arrowKeys = {
     onKeyDown: ({ key }: { key: string }) => leaf(KEY_STEPS[key] ?? 0),
@@ -117,14 +117,13 @@ export function WelcomeStack({
 
   return (
     <View style={styles.root} testID={testID}>
-      <View style={{ height, width }} {...swipe.panHandlers}>
-        {shown.map(({ at, style }) => {
-          const { id, lottieSource, buttonLink, ...card } = content[at];
+      <View style={[styles.cards, { width, maxHeight }]} {...swipe.panHandlers}>
+        {content.map(({ id, lottieSource, buttonLink, ...card }, at) => {
           const isCurrent = at === index;
           return (
             <Animated.View
               key={id}
-              style={[StyleSheet.absoluteFill, style]}
+              style={[{ width, marginRight: -width }, layerOf(at)]}
               aria-hidden={!isCurrent}
             >
               <WelcomeCard
@@ -173,5 +172,9 @@ export function WelcomeStack({
 
 const styles = StyleSheet.create({
   root: { alignItems: 'center' },
-  dots: { marginTop: spacing[16] },
+  // They lie over each other, all as high as the highest.
+  cards: { flexDirection: 'row' },
+  gone: { opacity: 0 },
+  // Larger than the dots, for a finger.
+  dots: { marginTop: spacing[8], padding: spacing[8] },
 });
