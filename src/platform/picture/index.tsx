@@ -1,5 +1,8 @@
 import { Image, type ImageContentFit } from 'expo-image';
+import { useState } from 'react';
+import { StyleSheet } from 'react-native';
 
+import { fadeDuration } from './fade';
 import type { PictureProps, PictureResizeMode } from './types';
 
 export { getPictureSize } from './getPictureSize';
@@ -15,12 +18,16 @@ const fits: Record<PictureResizeMode, ImageContentFit> = {
 export function Picture({
   source,
   resizeMode = 'cover',
+  style,
   tintColor,
   onLoad,
   onError,
+  accessibilityLabel,
   ...props
 }: PictureProps) {
   const address = typeof source === 'number' ? source : source?.uri;
+  const isFromNet = typeof address === 'string';
+  const [settled, setSettled] = useState<typeof address>();
   return (
     <Image
       // Or a late answer for the picture before would count as this one's.
@@ -28,9 +35,25 @@ export function Picture({
       source={address}
       contentFit={fits[resizeMode]}
       tintColor={tintColor}
-      onLoad={({ source: { width, height } }) => onLoad?.({ width, height })}
-      onError={() => onError?.()}
+      transition={isFromNet ? fadeDuration() : 0}
+      style={[isFromNet && settled !== address && styles.expected, style]}
+      onLoad={({ source: { width, height } }) => {
+        setSettled(address);
+        onLoad?.({ width, height });
+      }}
+      onError={() => {
+        setSettled(address);
+        onError?.();
+      }}
+      accessible={accessibilityLabel !== undefined}
+      // A browser's reader would name a picture without a text by its address.
+      accessibilityLabel={accessibilityLabel ?? ''}
       {...props}
     />
   );
 }
+
+const styles = StyleSheet.create({
+  /** A faint tint, on whatever ground, marks the place of a picture that is on its way. */
+  expected: { backgroundColor: '#9eb5bc38' },
+});
