@@ -150,5 +150,11 @@ const styles = StyleSheet.create({
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   buttonGap: { gap: spacing[12] },
   // Both are as high as the one whose text needs more lines.
-  button: { width: '100%', flexShrink: 1, alignSelf: 'stretch' },
+  button: {
+    width: '100%',
+    minWidth: 0,
+    flexShrink: 1,
+    alignSelf: 'stretch',
+    paddingHorizontal: spacing[8],
+  },
 });

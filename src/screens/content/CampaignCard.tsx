@@ -81,7 +81,10 @@ export const CampaignCardContentTablet = ({
 
 /** As large as the picture is, but no wider than the limit. */
 export const fitPicture = ({ width, height: natural }: PictureSize, limit: number): PictureSize =>
-  width <= limit ? { width, height: natural } : { width: limit, height: (natural * limit) / width };
+  // In whole points: part of one would leave a line of the page's ground below the card.
+  width <= limit
+    ? { width, height: natural }
+    : { width: limit, height: Math.round((natural * limit) / width) };
 
 type CampaignPictureProps = { uri: string; name: string; size?: PictureSize; limit: number };
 

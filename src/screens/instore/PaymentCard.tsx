@@ -102,6 +102,7 @@ const styles = StyleSheet.create({
     top: -borderWidth[1],
     bottom: -borderWidth[1],
     left: -borderWidth[1],
+    borderRadius: borderRadius[8],
   },
   row: {
     flexDirection: 'row',

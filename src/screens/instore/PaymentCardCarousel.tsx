@@ -97,5 +97,5 @@ const styles = StyleSheet.create({
   info: { position: 'absolute', top: spacing[12], right: spacing[12], zIndex: 1 },
   message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { color: colors.ink500, textAlign: 'center' },
-  add: { width: '100%', height: 56 },
+  add: { width: '100%', minHeight: 56, paddingVertical: spacing[8] },
 });

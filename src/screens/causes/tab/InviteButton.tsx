@@ -2,6 +2,7 @@ import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { spacing } from '@/theme';
 
 const openInvitation = () => {
   Analytics.cause('tappedInvitePeopleToJoin');
@@ -16,6 +17,6 @@ export const InviteButton = ({ text }: { text: string }) => (
     hugType="mini"
     text={text}
     onPress={openInvitation}
-    style={{ height: 56, alignSelf: 'flex-start' }}
+    style={{ minHeight: 56, paddingVertical: spacing[8], alignSelf: 'flex-start' }}
   />
 );

@@ -26,7 +26,8 @@ export function TransactionSummary({
 }: TransactionSummaryProps) {
   const { retailerLogo, createdDate, retailerName, status, donationAmount } = transaction;
   const { isTablet } = useLayout();
-  const amountFont = isTablet ? globalStyles.baseRegularFont : globalStyles.miniRegularFont;
+  const font = isTablet ? globalStyles.tinyRegularFont : globalStyles.miniRegularFont;
+  const dateFont = isTablet ? globalStyles.miniLightFont : globalStyles.preminiLightFont;
   return (
     <Pressable
       testID="transactionSummaryTouchable"
@@ -46,14 +47,14 @@ export function TransactionSummary({
         />
       )}
       <View style={styles.names}>
-        <Text style={styles.date}>{createdDate}</Text>
-        <Text style={styles.name} numberOfLines={2}>
+        <Text style={[dateFont, globalStyles.colorInk400]}>{createdDate}</Text>
+        <Text style={[font, globalStyles.colorInk500]} numberOfLines={2}>
           {retailerName}
         </Text>
       </View>
       <View style={styles.amounts}>
-        <Text style={[amountFont, globalStyles.colorInk400]}>{status}</Text>
-        <Text style={[amountFont, styles.amount]}>{donationAmount}</Text>
+        <Text style={[font, globalStyles.colorInk400]}>{status}</Text>
+        <Text style={[font, globalStyles.colorInk500]}>{donationAmount}</Text>
       </View>
       <View
         role="img"
@@ -75,9 +76,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.6 },
   logo: { marginRight: spacing[8] },
   names: { flex: 1 },
-  date: { ...globalStyles.preminiLightFont, ...globalStyles.colorInk400 },
-  name: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
   amounts: { alignItems: 'flex-end', marginLeft: spacing[8] },
-  amount: { ...globalStyles.colorInk500 },
   chevron: { marginLeft: spacing[8] },
 });

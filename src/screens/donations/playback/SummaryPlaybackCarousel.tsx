@@ -268,6 +268,6 @@ const styles = StyleSheet.create({
   steps: { flex: 1, maxWidth: 240, gap: 6, justifyContent: 'flex-end' },
   step: { flexGrow: 0, flexShrink: 1, flexBasis: 36 },
   footer: { justifyContent: 'flex-end', paddingBottom: spacing[32] },
-  shareButton: { height: 56 },
+  shareButton: { minHeight: 56, paddingVertical: spacing[8] },
   hint: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
 });

@@ -102,5 +102,5 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[8],
   },
   cardHeading: { ...globalStyles.tinySemiBoldFont, textAlign: 'center' },
-  button: { width: '100%', height: 60 },
+  button: { width: '100%', minHeight: 60, paddingVertical: spacing[8] },
 });
