@@ -1,7 +1,9 @@
 import assert from 'node:assert/strict';
 import { mkdtempSync, rmSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { tmpdir } from 'node:os';
 import { join } from 'node:path';
+import { setTimeout } from 'node:timers/promises';
 
 import { startSandbox } from '../sandbox/server.mjs';
 import { PASSWORD } from '../sandbox/world/members.mjs';
@@ -55,11 +57,46 @@ export async function openApp({ edition = 'quillbury', slowMs } = {}) {
   };
 }
 
+const AXE = createRequire(import.meta.url).resolve('axe-core/axe.min.js');
+const RULES = {
+  // Only a browser asks: it gives the focus to a box that scrolls by itself, and phones need none.
+  'scrollable-region-focusable': { enabled: false },
+};
+const WCAG_2_2_AA = ['wcag2a', 'wcag2aa', 'wcag21a', 'wcag21aa', 'wcag22aa'];
+
+async function findBarriers(page) {
+  if (!(await page.evaluate(() => 'axe' in window))) await page.addScriptTag({ path: AXE });
+  const { violations } = await page.evaluate((options) => window.axe.run(options), {
+    runOnly: WCAG_2_2_AA,
+    rules: RULES,
+  });
+  return violations.flatMap(({ id, nodes }) =>
+    nodes.map(({ html, failureSummary }) => [id, html, failureSummary].join('\n')),
+  );
+}
+
+/** Fails when the screen on view shuts somebody out: call it for each screen that a journey reaches. */
+export async function checkAccess(page) {
+  if ((await findBarriers(page)).length === 0) return;
+  // What is on its way in is pale, and reads worse than it will.
+  await setTimeout(1000);
+  assert.deepEqual(await findBarriers(page), []);
+}
+
+/** A tab that is out of sight counts as an app in the background, which this browser leaves to us. */
+export const returnToApp = (page) =>
+  page.evaluate(() => {
+    for (const state of ['hidden', 'visible']) {
+      Object.defineProperty(document, 'visibilityState', { configurable: true, value: state });
+      document.dispatchEvent(new Event('visibilitychange'));
+    }
+  });
+
 /** The welcome cards lie over the welcome screen at the first launch. */
 export const closeWelcomeCards = (page) => page.getByTestId('CloseButton').first().click();
 
 export async function signIn(page, { email = 'sam@quillbury.test', password = PASSWORD } = {}) {
-  await page.getByLabel('login screen - enter username').fill(email);
-  await page.getByLabel('login screen - enter password').fill(password);
+  await page.getByLabel('Email address').fill(email);
+  await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByText('Log in', { exact: true }).last().click();
 }

@@ -2,7 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
-import { closeWelcomeCards, openApp, signIn } from './app.mjs';
+import { checkAccess, closeWelcomeCards, openApp, returnToApp, signIn } from './app.mjs';
 import { findRepeated, listControls, measureShifts, untilQuiet } from './start.mjs';
 
 let app;
@@ -28,13 +28,19 @@ for (const size of ['phone', 'tablet']) {
     await page.getByLabel('carousel entry 2').waitFor();
     await cards.dragTo(cards, { sourcePosition: left, targetPosition: right, steps: 10 });
     await page.getByLabel('carousel entry 1').waitFor();
+    await checkAccess(page);
     await closeWelcomeCards(page);
+    await checkAccess(page);
     await press('Log in to your existing account');
     await signIn(page, { password: 'wrong' });
     await shows(/weren't entered correctly/);
+    await checkAccess(page);
     await signIn(page);
+    await shows('Not now');
+    await checkAccess(page);
     await press('Not now');
     await shows('£105.67 raised');
+    await checkAccess(page);
 
     await page
       .getByLabel(/Fernway Travel/)
@@ -42,6 +48,7 @@ for (const size of ['phone', 'tablet']) {
       .first()
       .click();
     await shows('up to 3% donation');
+    await checkAccess(page);
 
     const shop = context.waitForEvent('page');
     await press('Shop now');
@@ -55,8 +62,10 @@ for (const size of ['phone', 'tablet']) {
 
     await press('Back');
     await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
+    await shows('Log out');
+    await checkAccess(page);
     await press('Log out');
-    await page.getByLabel('login screen - enter username').waitFor();
+    await page.getByLabel('Email address').waitFor();
     assert.equal(sent('POST', '/api/auth/logout').length, 1);
 
     await done();
@@ -101,21 +110,120 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   await closeWelcomeCards(page);
   await shown('Choose a cause and create account').click();
   await shown('Barnaby Cat Rescue').waitFor();
+  await checkAccess(page);
   await page.getByLabel('sign up cause search - dummy search box').click();
   await page.getByLabel('cause search results - search bar').fill('school');
+  await shown('Owls Hill Primary School').waitFor();
+  await checkAccess(page);
   await shown('Owls Hill Primary School').click();
   await shown('About Owls Hill Primary School').waitFor();
+  await checkAccess(page);
   await shown('Sign up and support this cause').click();
 
+  await shown('Continue with email').waitFor();
+  await checkAccess(page);
   await shown('Continue with email').click();
   await page.getByLabel('First name').fill('Ida');
   await page.getByLabel('Last name').fill('Moss');
   await page.getByLabel('Email address').fill('ida@quillbury.test');
-  await page.getByLabel('Create a password').fill('a long password');
+  await page.getByLabel('Password', { exact: true }).fill('a long password');
+  await checkAccess(page);
   await shown('Create my account').click();
 
   await shown('Not now').click();
+  await shown('Good to have you here').waitFor();
+  await shown('Maybe later').click();
   await shown('Cause').click();
   await shown('About Owls Hill Primary School').waitFor();
+  await checkAccess(page);
+  await done();
+});
+
+test('a card on home opens a campaign, which leads on and back', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit();
+  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  await closeWelcomeCards(page);
+  await shown('Log in to your existing account').click();
+  await signIn(page);
+  await shown('Not now').click();
+
+  const banner = page.getByLabel('Tenancy Banner');
+  await banner.click();
+  await shown('Once to them, once to your cause').waitFor();
+  await shown('Back').click();
+  await banner.click();
+  await shown('Find a brand').click();
+  await page.getByPlaceholder('Type a brand name...').filter({ visible: true }).last().waitFor();
+  assert.equal(sent('GET', '/v2/content/?type=mobile_app_modular_template').length, 2);
+  await done();
+});
+
+test('a new member switches the reminder on before the app opens', async () => {
+  app.sandbox.reset();
+  app.sandbox.toggles['mandatory-donation-reminder-flow'] = true;
+  const { page, context, done } = await app.visit();
+  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  await closeWelcomeCards(page);
+  await shown('Log in to your existing account').click();
+  await signIn(page);
+
+  await shown('Welcome!').waitFor();
+  await checkAccess(page);
+  await shown('Continue').click();
+  await shown('Learn more').click();
+  await shown('Three short steps').waitFor();
+  await checkAccess(page);
+  await page.getByRole('button', { name: 'Close' }).last().click();
+  await shown('Three short steps').waitFor({ state: 'hidden' });
+  await shown('Enable now').click();
+  await shown('What we ask for').waitFor();
+  await checkAccess(page);
+  await shown('Agree to continue').click();
+  await shown('3 steps to enable the Donation Reminder').waitFor();
+  await checkAccess(page);
+
+  const settings = context.waitForEvent('page');
+  await shown('Open Accessibility screen').click();
+  await (await settings).getByRole('checkbox').check();
+  await (await settings).close();
+  await returnToApp(page);
+
+  await shown('Start').click();
+  for (const step of ['Continue', 'Continue', 'Done']) {
+    await checkAccess(page);
+    await shown(step).click();
+  }
+  await page.getByText('Your favourites').waitFor();
+  await done();
+});
+
+test('the screens that links open shut nobody out', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit();
+  await closeWelcomeCards(page);
+  await page.getByText('Log in to your existing account').click();
+  await signIn(page);
+  await page.getByText('Not now', { exact: true }).click();
+  await page.getByText('Your favourites').waitFor();
+
+  // Each with a text that shows when it has been drawn.
+  const screens = {
+    browse: 'Groceries',
+    offers: 'Top offers',
+    donations: 'Help & Claim',
+    account: 'Settings',
+    'notification-settings': 'Notifications are disabled',
+    'guided-favourites': 'Favourite your top brands',
+    'cause-referral-qr': 'Share your cause link',
+    'cause-data-playback': 'Tap to continue',
+    'dr-settings': 'Donation Reminder is disabled',
+    'dr-success': 'Donation Reminder enabled',
+  };
+  for (const [key, text] of Object.entries(screens)) {
+    await page.goto(`${new URL(page.url()).origin}/?link=qby://${key}`);
+    await page.getByText(text).filter({ visible: true }).first().waitFor();
+    await checkAccess(page);
+  }
   await done();
 });

@@ -1,7 +1,7 @@
 /** A partner edition lets in the members of its own causes, and moves the others to its own. */
 import { after, before, test } from 'node:test';
 
-import { closeWelcomeCards, openApp, signIn } from './app.mjs';
+import { checkAccess, closeWelcomeCards, openApp, signIn } from './app.mjs';
 
 let app;
 before(async () => {
@@ -14,7 +14,9 @@ async function visitAs(email) {
   const { page } = visit;
   const press = (text) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+  await checkAccess(page);
   await closeWelcomeCards(page);
+  await checkAccess(page);
   await page
     .getByText(/^log in/i)
     .last()
@@ -28,9 +30,12 @@ test('a member of another cause changes to the partner’s and enters the app', 
   await page.getByText('This account already supports').waitFor();
   // The app lets nobody past by starting again.
   await page.reload();
+  await page.getByText('Change my cause').waitFor();
+  await checkAccess(page);
   await press('Change my cause');
   await press('Confirm');
   await page.getByText('You now support').waitFor();
+  await checkAccess(page);
   await press('Continue');
   await press('Not now');
   await press('Cause');

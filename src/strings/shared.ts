@@ -78,6 +78,7 @@ export const MiscStrings = {
     icon: (name: Value) => `${name} icon`,
     loadingIndicator: 'Loading indicator',
     progress: 'Progress',
+    clear: 'Clear',
     notificationBadge: 'Notification badge',
   },
 };

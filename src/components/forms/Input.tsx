@@ -12,6 +12,7 @@ import {
 } from 'react-native';
 
 import { windowFacts } from '@/platform/windowFacts';
+import { MiscStrings } from '@/strings/shared';
 import { borderRadius, borderWidth, colors, fontSize, letterSpacing, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
@@ -44,7 +45,6 @@ export type InputProps = Pick<
   isErrored?: boolean;
   /** Offers a glyph that empties the field. */
   clearable?: boolean;
-  clearableAccessibilityLabel?: string;
   onClearField?: () => void;
   rightAlignComponent?: ReactNode;
   /** Of the box, before it grows with the phone's font setting. */
@@ -77,7 +77,6 @@ export function Input({
   editable = true,
   isErrored = false,
   clearable,
-  clearableAccessibilityLabel,
   rightAlignComponent,
   placeholderTextColor = colors.ink400,
   inputHeight = 48,
@@ -167,7 +166,7 @@ export function Input({
             <Pressable
               {...keepFocus}
               role="button"
-              aria-label={clearableAccessibilityLabel}
+              aria-label={MiscStrings.accessibility.clear}
               disabled={!editable}
               hitSlop={16}
               onPress={clear}

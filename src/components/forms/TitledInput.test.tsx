@@ -22,7 +22,6 @@ test('the clear glyph empties the field, reports it and gives the focus back', (
       titleText="Email address"
       value="some@one.example"
       clearable
-      clearableAccessibilityLabel="Clear"
       inputRef={inputRef}
       onChangeText={(text) => order.push(`text "${text}"`)}
       onClearField={() => order.push('cleared')}

@@ -15,7 +15,6 @@ type TitledInputProps = Omit<
   subtitleText?: string;
   /** Shown above the field, which then looks errored. */
   errorMessage?: string;
-  inputAccessibilityLabel?: string;
 };
 
 /** A field of the sign-in forms: title, hint, what is wrong, and the field itself. */
@@ -23,7 +22,6 @@ export const TitledInput = ({
   titleText,
   subtitleText,
   errorMessage = '',
-  inputAccessibilityLabel,
   containerStyle,
   ...inputProps
 }: TitledInputProps) => (
@@ -42,7 +40,7 @@ export const TitledInput = ({
     {errorMessage !== '' && <FormError text={errorMessage} containerStyle={styles.error} />}
     <Input
       {...inputProps}
-      accessibilityLabel={inputAccessibilityLabel}
+      accessibilityLabel={titleText}
       isErrored={errorMessage !== ''}
       containerStyle={[styles.field, containerStyle]}
     />

@@ -39,24 +39,21 @@ export function SettingRow({
   iconSize = height[24],
   testID = 'SettingsItem',
 }: SettingRowProps) {
-  const words = [firstLineText, secondLineText, showWarning && 'alert'].filter(Boolean).join(', ');
   return (
     <Pressable
       role="button"
-      aria-label={words}
       testID={testID}
       hitSlop={{ top: 8 }}
       onPress={onPress}
       style={({ pressed }) => [styles.stretched, pressed && styles.pressed, containerStyle]}
     >
       <View style={[styles.content, { marginBottom: spaceToDivider }]}>
-        {icon ? (
-          <View testID={iconName}>{icon}</View>
-        ) : (
-          iconName && (
-            <Icon name={iconName} iconSet="zuny-icons" size={iconSize} color={colors.ink500} />
-          )
-        )}
+        <View testID={icon && iconName} style={styles.icon}>
+          {icon ??
+            (iconName && (
+              <Icon name={iconName} iconSet="zuny-icons" size={iconSize} color={colors.ink500} />
+            ))}
+        </View>
         <View style={styles.texts}>
           <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
             {firstLineText}
@@ -68,7 +65,11 @@ export function SettingRow({
           )}
         </View>
         <View style={styles.marks}>
-          {showWarning && <Icon name="alert" size={20} color={colors.semanticError} />}
+          {showWarning && (
+            <View role="img" aria-label="alert">
+              <Icon name="alert" size={20} color={colors.semanticError} />
+            </View>
+          )}
           <Icon
             name={isLink ? 'arrow-right' : 'chevron-right'}
             iconSet="zuny-icons"
@@ -87,6 +88,8 @@ const styles = StyleSheet.create({
   stretched: { alignSelf: 'stretch' },
   pressed: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
+  // The texts of a list stand in line, whatever the sizes of its icons.
+  icon: { minWidth: height[24], alignItems: 'center' },
   texts: { flexGrow: 1, flexShrink: 1, marginHorizontal: spacing[12] },
   marks: { flexDirection: 'row', alignItems: 'center' },
   upwards: { transform: [{ rotate: '-45deg' }] },

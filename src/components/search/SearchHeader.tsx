@@ -60,7 +60,6 @@ export function SearchHeader({
           autoCorrect={false}
           isErrored={displayEntryTooShort}
           clearable
-          clearableAccessibilityLabel="Clear"
           onChangeText={onChangeText}
           onSubmitEditing={onSubmitEditing}
           onClearField={clearData}

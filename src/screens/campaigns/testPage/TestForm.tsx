@@ -38,7 +38,6 @@ export function TestForm({ fields, onSubmit, isLoading, above, below }: TestForm
         <TitledInput
           key={title}
           titleText={title}
-          inputAccessibilityLabel={title}
           value={value}
           onChangeText={onChange}
           placeholder={placeholder}

@@ -29,7 +29,6 @@ type TitledPasswordInputProps = Pick<
   | 'placeholder'
   | 'placeholderTextColor'
   | 'returnKeyType'
-  | 'inputAccessibilityLabel'
 > & {
   /** Given whether the text is hidden now. */
   onChangePasswordVisibility?: (isHidden: boolean) => void;

@@ -9,8 +9,8 @@ import { links } from '@/platform/links';
 import { fakeMemberService, settled, storeInstall } from '@/core/session/testing';
 import { LoginScreen } from './LoginScreen';
 
-const emailField = () => screen.getByLabelText('login screen - enter username');
-const passwordField = () => screen.getByLabelText('login screen - enter password');
+const emailField = () => screen.getByLabelText('Email address');
+const passwordField = () => screen.getByLabelText('Password');
 const logIn = () => fireEvent.press(screen.getByTestId('loginBtn'));
 
 async function openLogin(facts?: Parameters<typeof fakeMemberService>[0]) {

@@ -155,7 +155,6 @@ export function LoginScreen() {
     <>
       <TitledInput
         titleText={LoginScreenStrings.emailAddress}
-        inputAccessibilityLabel={accessibility.enterUsernameField}
         value={values.email}
         errorMessage={fieldErrors.email?.message}
         editable={!isLoading}
@@ -174,7 +173,6 @@ export function LoginScreen() {
       />
       <TitledPasswordInput
         titleText={LoginScreenStrings.password}
-        inputAccessibilityLabel={accessibility.enterPasswordField}
         inputRef={passwordField}
         value={values.password}
         errorMessage={fieldErrors.password?.message}
