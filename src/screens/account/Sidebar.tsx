@@ -16,7 +16,6 @@ import { hasNotch, isAndroid } from '@/core/config/device';
 import { WhitelabelSelector } from '@/core/config/edition';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { logout } from '@/core/session/end';
@@ -36,7 +35,7 @@ const helpUrl = () =>
     default: AppConfig.accountUrls.helpAndSupportWhitelabel,
   }) as string;
 
-/** The signed-in member's account menu. Rows whose screens do not exist are left out. */
+/** The signed-in member's account menu. */
 export function Sidebar({ navigation }: DrawerContentComponentProps) {
   const close = () => navigation.closeDrawer();
   const { bottom } = useSafeAreaInsets();
@@ -48,7 +47,6 @@ export function Sidebar({ navigation }: DrawerContentComponentProps) {
     >
       <SidebarHeader close={close} />
       <SidebarContent close={close} />
-      <ReminderTourCard />
       <SidebarFooter close={close} />
     </View>
   );
@@ -76,7 +74,6 @@ type CloseProps = { close: () => void };
 
 function SidebarHeader({ close }: CloseProps) {
   const { firstName, avatar } = useAppSelector((state) => state.appState.user);
-  const hasProfile = isRouteBuilt(ROUTES.AccountModalTrayStack);
   const openProfile = () => {
     close();
     navigate(ROUTES.AccountModalTrayStack);
@@ -84,8 +81,7 @@ function SidebarHeader({ close }: CloseProps) {
   return (
     <Pressable
       testID="SidebarHeaderContainer"
-      accessibilityRole={hasProfile ? 'button' : undefined}
-      disabled={!hasProfile}
+      role="button"
       style={styles.header}
       onPress={openProfile}
     >
@@ -94,9 +90,9 @@ function SidebarHeader({ close }: CloseProps) {
         <Text numberOfLines={1} ellipsizeMode="tail" style={styles.firstName}>
           {firstName}
         </Text>
-        {hasProfile && <Text style={styles.profile}>{AccountStrings.manageProfile}</Text>}
+        <Text style={styles.profile}>{AccountStrings.manageProfile}</Text>
       </View>
-      {hasProfile && <Icon name="chevron-right" iconSet="zuny-icons" size={14} />}
+      <Icon name="chevron-right" iconSet="zuny-icons" size={14} />
     </Pressable>
   );
 }
@@ -107,23 +103,26 @@ function SidebarContent({ close }: CloseProps) {
   const hasGuidedFavourites = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
   const hasFavourites = useAppSelector((state) => state.userFavourites.length > 0);
 
-  const row = (icon: RowIcon, title: string, route: RouteName, event?: EventName) =>
-    isRouteBuilt(route) && (
-      <SettingRow
-        key={title}
-        {...icon}
-        firstLineText={title}
-        containerStyle={styles.row}
-        onPress={() => {
-          close();
-          if (event) Analytics.account(event);
-          navigate(route);
-        }}
-      />
-    );
+  const row = (icon: RowIcon, title: string, route: RouteName, event?: EventName) => (
+    <SettingRow
+      {...icon}
+      firstLineText={title}
+      containerStyle={styles.row}
+      onPress={() => {
+        close();
+        if (event) Analytics.account(event);
+        navigate(route);
+      }}
+    />
+  );
 
   return (
-    <ScrollView bounces={false} showsVerticalScrollIndicator={false} style={styles.rows}>
+    <ScrollView
+      bounces={false}
+      showsVerticalScrollIndicator={false}
+      style={styles.rows}
+      contentContainerStyle={styles.rowsAndCard}
+    >
       <ReminderRow close={close} containerStyle={styles.row} />
       {row(
         { icon: <SendStart width={21} height={21} /> },
@@ -143,6 +142,9 @@ function SidebarContent({ close }: CloseProps) {
         AccountStrings.settings,
         ROUTES.SettingsModalTrayStack,
       )}
+      {/* On a small phone the rows come first. */}
+      <View style={styles.rows} />
+      <ReminderTourCard />
     </ScrollView>
   );
 }
@@ -198,6 +200,7 @@ const styles = StyleSheet.create({
   firstName: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
   profile: { ...globalStyles.miniLightFont, ...globalStyles.colorInk500 },
   rows: { flex: 1 },
+  rowsAndCard: { flexGrow: 1 },
   row: { paddingHorizontal: spacing[16], paddingTop: spacing[16] },
   footer: {
     flexDirection: 'row',

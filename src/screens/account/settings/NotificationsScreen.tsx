@@ -66,6 +66,8 @@ export function NotificationsScreen() {
           autoLoopEnabled
           autoLoopDelay={6000}
           contentContainerStyle={styles.page}
+          sliderContainerStyle={styles.dots}
+          sliderInactiveColor={colors.ink100}
           renderItem={({ item: { drawing, title, subTitle } }) => (
             <BenefitsCard
               mediaComponent={<SVG type={drawing} />}
@@ -161,6 +163,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   content: { paddingVertical: spacing[24] },
   page: { alignItems: 'center', paddingHorizontal: spacing[16] },
+  dots: { marginTop: spacing[24] },
   title: { textAlign: 'center', marginVertical: spacing[12] },
   centred: { textAlign: 'center' },
   status: { marginTop: spacing[16], gap: spacing[16] },
