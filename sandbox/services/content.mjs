@@ -28,6 +28,12 @@ export const storedContent = {
   name: 'stored content',
   routes: [
     [
+      'GET mobile_app_campaign_landing_page',
+      ({ content: { landingPages }, headers: { uid } }) => ({
+        Items: [{ payload: { S: JSON.stringify({ entry: landingPages[uid] }) } }],
+      }),
+    ],
+    [
       'GET :type',
       ({ content: { storedEntries }, params: { type } }) => {
         const entry = storedEntries[type];

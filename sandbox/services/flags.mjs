@@ -7,7 +7,27 @@ const VARIANTS = {
   'mobile-app-big-donations': 'Treatment',
   'mobile-improve-dr-tray': 'Treatment',
   'feature.retailer.app.campaign': 'treatment',
+  'mandatory-donation-reminder-flow-experiment': 'treatment',
+  'mobile-app-improved-android-dr-onboarding': 'treatment',
+  'mobile-app-android-dr-enable-onboarding': 'treatment',
+  'mobile-app-ios-dr-success-onboarding': 'treatment',
 };
+
+/** The messages of the first start and of the first day. */
+const MESSAGES = {
+  'new-reg-ios-onboarding-single-page-message': 'welcome',
+  'reg-ios-onboarding-day-zero-single-page-message': 'day-zero',
+};
+
+/** What a variant brings along. */
+const attachmentOf = ({ flagKey, entityContext = {} }) =>
+  flagKey === 'mandatory-donation-reminder-flow-experiment'
+    ? {
+        welcomePageReference: 'mdr-welcome',
+        enablePageReference: 'mdr-enable',
+        infoPageReference: entityContext.isIOS ? 'mdr-info-ios' : 'mdr-info-android',
+      }
+    : { reference: MESSAGES[flagKey] };
 
 function variantOf({ flagKey, entityContext = {} }, { causes }) {
   if (flagKey === 'cause-data-playback') {
@@ -19,7 +39,7 @@ function variantOf({ flagKey, entityContext = {} }, { causes }) {
     );
     return hasPartners ? entityContext.customApp : undefined;
   }
-  return VARIANTS[flagKey];
+  return flagKey in MESSAGES ? 'treatment' : VARIANTS[flagKey];
 }
 
 export const flags = {
@@ -34,7 +54,7 @@ export const flags = {
           flagKey: body.flagKey,
           segmentID: 3,
           evalContext: body,
-          ...(variantKey && { variantID: 9, variantKey, variantAttachment: {} }),
+          ...(variantKey && { variantID: 9, variantKey, variantAttachment: attachmentOf(body) }),
         };
       },
     ],
@@ -42,6 +62,7 @@ export const flags = {
 };
 
 export const TOGGLES = {
+  'send-data-to-iterable': true,
   'enable-offers-in-app-quillbury': true,
   'enable-offers-in-app-ambervale': true,
   'mobile-card-linking': false,
@@ -52,6 +73,9 @@ export const TOGGLES = {
   'mobile-app-show-donation-claim-footer': true,
   'mobile-app-user-transactions-additional-logger': false,
   'mobile-app-new-account-links': true,
+  'mobile-app-enable-biometrics-android': true,
+  'mobile-app-enable-biometrics-ios': true,
+  'feature.settings_tray.settings_tabs': true,
   'mandatory-donation-reminder-flow': false,
   'yearly-summary': true,
 };

@@ -1,5 +1,6 @@
 import { details, ServiceError } from '../http.mjs';
 import { raisedPence } from '../world/members.mjs';
+import { createMessages } from '../world/messages.mjs';
 import { memberOf } from './sessions.mjs';
 
 const between = ({ startDate, endDate }) => {
@@ -46,19 +47,24 @@ export const marketingProxy = {
       'POST users/getByEmail',
       ({ world, body }) => {
         const member = world.members.find(({ email }) => email === body?.email);
-        return {
-          user: member && { email: member.email, dataFields: { firstName: member.user.firstName } },
+        const dataFields = member && {
+          firstName: member.user.firstName,
+          nickname: member.user.firstName,
+          profile: { city: 'Leeds' },
+          tags: ['winter', 'books'],
+          empty: null,
         };
+        return { user: member && { email: member.email, dataFields } };
       },
     ],
   ],
 };
 
-/** The marketing platform itself: no message waits for a sample member. */
+/** The marketing platform itself. */
 export const marketing = {
   name: 'marketing platform',
   routes: [
-    ['GET embedded-messaging/messages', () => ({ placements: [] })],
+    ['GET embedded-messaging/messages', ({ world }) => ({ placements: createMessages(world) })],
     ['POST embedded-messaging/events/:event', () => ({})],
   ],
 };

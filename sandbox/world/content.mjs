@@ -1,3 +1,7 @@
+import { createFees } from './account.mjs';
+import { createCampaignContent, createLandingPages } from './campaigns.mjs';
+import { createReminderContent } from './reminder.mjs';
+
 /** The content service's entries, for both of its caches. Only offers end: soon, or in some weeks. */
 
 const FROM = '2024-01-01T00:00:00.000Z';
@@ -116,7 +120,7 @@ export function createContent(world) {
                     phone: asset('banner-phone.png'),
                     tabletPortrait: asset('banner-tablet.png'),
                     tabletLandscape: asset('banner-tablet.png'),
-                    destinationUrl: `qby://retailer/${shop('Ribbon & Twine').hash}`,
+                    destinationUrl: 'qby://modularcampaign/winter-gifts',
                   },
                 },
               ],
@@ -189,7 +193,7 @@ export function createContent(world) {
                   headerText: 'Gifts that give twice',
                   subhead: 'Extra donations this month',
                   buttonText: 'Take a look',
-                  destination: `qby://retailer/${shop('Ribbon & Twine').hash}`,
+                  destination: 'qby://campaign/first-gift',
                 }),
                 promotion('promo-seaside', '#1d5c7f', {
                   headerText: 'A weekend by the sea',
@@ -238,6 +242,7 @@ export function createContent(world) {
       ]),
       offerSection('Ending soon', [
         offer('o5', 'Oak Ladder', '15% off bookcases', 'offer-bookcases.png', {
+          voucherCode: 'SHELFLIFE',
           endDate: inDays(2),
         }),
         offer('o6', 'Good Dog Larder', 'Half-price first box', 'offer-dog.png', {
@@ -245,6 +250,7 @@ export function createContent(world) {
           endDate: inDays(3),
         }),
         offer('o7', 'Teapot Lane', 'Free tin with two packs of tea', 'offer-tea.png', {
+          voucherCode: 'TEATIN',
           endDate: inDays(5),
         }),
       ]),
@@ -405,6 +411,16 @@ export function createContent(world) {
     },
   };
 
+  for (const feature of [
+    createReminderContent(world),
+    createCampaignContent(world),
+    createFees(world),
+  ]) {
+    for (const [type, more] of Object.entries(feature)) {
+      entries[type] = { ...entries[type], ...more };
+    }
+  }
+
   /** Causes with the number of their picture. */
   const featured = [
     ...[4, 0, 3, 5, 14, 1].map((place, index) => [world.causes[place], index + 1]),
@@ -426,5 +442,5 @@ export function createContent(world) {
     },
   };
 
-  return { entries, storedEntries };
+  return { entries, storedEntries, landingPages: createLandingPages() };
 }

@@ -12,6 +12,7 @@ const MEMBERS = [
     email: 'sam@quillbury.test',
     cause: 0,
     donations: 27,
+    mobile: '07700 900142',
     favourites: [0, 8, 15, 26, 36, 43],
   },
   { name: 'Nia Newcombe', email: 'nia@quillbury.test', cause: 1, donations: 0, favourites: [] },
@@ -31,13 +32,46 @@ const MEMBERS = [
     favourites: [1, 9],
   },
   { name: 'Gail Outwood', email: 'gail@quillbury.test', cause: 2, donations: 3, favourites: [2] },
-];
+  // Each of these sees something before home when the app starts.
+  {
+    name: 'Inga Moorland',
+    email: 'interstitial@quillbury.test',
+    starts: { tenancy: 'winter-sun' },
+  },
+  {
+    name: 'Petra Lindqvist',
+    email: 'product-message@quillbury.test',
+    starts: { product: 'product-1' },
+  },
+  {
+    name: 'Dov Marchetti',
+    email: 'data-message@quillbury.test',
+    starts: { product: 'member-data' },
+  },
+  { name: 'Toby Fairweather', email: 'joined-today@quillbury.test', joinedToday: true },
+].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], ...sample }));
 
 export function makeMember(
   world,
-  { id, firstName, lastName, email, password, cause, administers = [] },
+  {
+    id,
+    firstName,
+    lastName,
+    email,
+    password,
+    cause,
+    administers = [],
+    mobile = '',
+    joined = world.now(),
+    starts = {},
+  },
 ) {
-  const adminCauses = administers.map(({ id: causeId, name, uri }) => ({ id: causeId, name, uri }));
+  const adminCauses = administers.map(({ id: causeId, hash, name, uri }) => ({
+    id: causeId,
+    hash,
+    name,
+    uri,
+  }));
   return {
     id,
     email,
@@ -57,15 +91,20 @@ export function makeMember(
       adminCauses,
       isCauseAdmin: adminCauses,
       uniqueCode: sha1(email).slice(0, 8).toUpperCase(),
+      mobile,
+      registrationDate: joined.toISOString(),
     },
-    // Neither a start-up message nor the reminder's journey stands in a sample member's way.
     udo: {
+      android_app_interstitial_product: starts.product,
+      ios_app_interstitial_product: starts.product,
+      android_app_interstitial_tenancy: starts.tenancy,
+      ios_app_interstitial_tenancy: starts.tenancy,
       personalisation: false,
       panel_personalisation: 'default',
       ad_inventory_app_banner: 'winter-banner',
       ad_inventory_ios_app_campaign_card: 'reminder-card',
       ad_inventory_android_app_campaign_card: 'reminder-card',
-      history_installed_ios_dr: '2026-01-05',
+      history_installed_ios_dr: false,
     },
   };
 }
@@ -83,6 +122,9 @@ export function addSampleMembers(world) {
       cause:
         sample.cause === 'partner' ? (partnerCause ?? world.causes[3]) : world.causes[sample.cause],
       administers: sample.administers?.map((place) => world.causes[place]),
+      mobile: sample.mobile,
+      joined: sample.joinedToday ? world.now() : new Date('2021-03-14T09:30:00.000Z'),
+      starts: sample.starts,
     });
     member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
     world.members.push(member);

@@ -4,12 +4,17 @@ import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import type { RouteName } from '@/core/navigation/routes';
 import { store } from '@/core/store';
+import { loadCampaign, loadModularCampaign } from '@/screens/campaigns';
 import { loadURLInAppBrowser } from '@/screens/retailers';
 
 import { navigateToScreen } from './navigateToScreen';
 
 jest.mock('@/core/links/openAuthenticatedUrl', () => ({ openAuthenticatedUrl: jest.fn() }));
 jest.mock('@/screens/retailers', () => ({ loadURLInAppBrowser: jest.fn(() => () => {}) }));
+jest.mock('@/screens/campaigns', () => ({
+  loadCampaign: jest.fn(() => () => {}),
+  loadModularCampaign: jest.fn(() => () => {}),
+}));
 jest.mock('@/core/content/offers', () => ({ getOffersData: () => () => {} }));
 
 type Params = { screen?: string; params?: Params; initial?: boolean };
@@ -102,6 +107,15 @@ test('an address opens whole in the app or in the browser, and without one nothi
     [address, expect.anything()],
   ]);
   expect(jest.mocked(openAuthenticatedUrl).mock.calls).toEqual([[address], [address]]);
+});
+
+test.each([
+  ['CampaignLandingStack', loadCampaign],
+  ['ModularCampaignLandingStack', loadModularCampaign],
+])('%s loads the campaign that is named, if one is', async (screen, load) => {
+  expect(await follow(screen, 'c1')).toBe('');
+  await follow(screen);
+  expect(jest.mocked(load).mock.calls).toEqual([['c1']]);
 });
 
 test('what has no screen leads to the Home tab, with one warning', async () => {

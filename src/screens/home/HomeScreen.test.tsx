@@ -30,6 +30,7 @@ type World = {
   retailers?: object | typeof OFFLINE;
   campaignCard?: object;
   experiments?: string[];
+  interstitial?: object;
 };
 
 /** `world` may change while the screen is drawn. */
@@ -38,6 +39,7 @@ function serve(world: World) {
     if (url.includes('type=home_header')) return world.blocks === OFFLINE ? OFFLINE : { uid: 'h' };
     if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
     if (url.includes('type=mobile_app_campaign_card')) return world.campaignCard ?? OFFLINE;
+    if (url.includes('type=interstitial')) return world.interstitial ?? OFFLINE;
     if (url.includes('retailer/bulk')) return world.retailers;
     if (!url.endsWith('/evaluation')) return {};
     const { flagKey } = body as { flagKey: string };
@@ -46,7 +48,7 @@ function serve(world: World) {
   });
 }
 
-function openHome(amount: number | string = 12.5, sections: HomepageSection[] = []) {
+function openHome(amount: number | string = 12.5, sections: HomepageSection[] = [], udo = {}) {
   const { appState } = setupStore().getState();
   const user = {
     ...appState.user,
@@ -55,7 +57,7 @@ function openHome(amount: number | string = 12.5, sections: HomepageSection[] = 
     amountRaised: { amount, currency: 'GBP' },
   };
   const store = setupStore({
-    appState: { ...appState, user },
+    appState: { ...appState, user, udo },
     homepageContent: { sections, isLoading: false },
   });
   render(
@@ -170,6 +172,50 @@ test('what comes too late to move nothing waits until the member has looked away
   act(() => navigationRef.goBack());
   await settle();
   expect(screen.getByText('Never miss a donation')).toBeOnTheScreen();
+});
+
+describe('an interstitial', () => {
+  const interstitial = {
+    heading: 'Winter sun',
+    startDate: '2020-01-01',
+    endDate: '2100-01-01',
+    callToAction: { link: { title: 'Shop now' } },
+  };
+  const udo = { ios_app_interstitial_tenancy: 'i1', ios_app_interstitial_product: '' };
+  beforeEach(() => storage.removeItem('@tenancyInterstitial'));
+
+  test('covers home from the first, and is gone for good once it is closed', async () => {
+    serve({ blocks: [card('Spring sale')], interstitial });
+    openHome(12.5, [], udo);
+    await settle();
+    expect(screen.getByText('Winter sun')).toBeOnTheScreen();
+    fireEvent.press(screen.getByText('Shop now'));
+    await settle();
+    expect(screen.queryByText('Winter sun')).toBeNull();
+    expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+    expect(await storage.getItem('@tenancyInterstitial')).toContain('"content":"i1"');
+  });
+
+  test('that is late never covers what the member is looking at', async () => {
+    let answerLate = () => {};
+    const late = new Promise<object>((resolve) => {
+      answerLate = () => resolve(interstitial);
+    });
+    serve({ blocks: [card('Spring sale')], interstitial: late });
+    openHome(12.5, [], udo);
+    await settle();
+    expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+    answerLate();
+    await settle();
+    expect(screen.queryByText('Winter sun')).toBeNull();
+
+    act(() => navigationRef.navigate(ROUTES.BrowseMainPage));
+    await settle();
+    expect(screen.queryByText('Winter sun')).toBeNull();
+    act(() => navigationRef.goBack());
+    await settle();
+    expect(screen.getByText('Winter sun')).toBeOnTheScreen();
+  });
 });
 
 test('a member with nothing raised may get the guide, without the content coming first', async () => {

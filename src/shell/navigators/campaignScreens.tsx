@@ -11,6 +11,7 @@ import {
   SinglePageMessage,
 } from '@/screens/campaigns';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+import { sidePadding } from '@/theme/textStyles';
 
 import type { Screens } from './ScreenStack';
 
@@ -36,7 +37,14 @@ export const CAMPAIGN_SCREENS: Screens = {
           headerShown: true,
           title: '',
           headerLeft: () => null,
-          headerRight: () => <CloseButton onPress={closeToHome} showLabel={false} size={24} />,
+          headerRight: () => (
+            <CloseButton
+              showLabel={false}
+              size={24}
+              onPress={closeToHome}
+              touchableStyle={{ marginRight: sidePadding }}
+            />
+          ),
         }),
       },
     },

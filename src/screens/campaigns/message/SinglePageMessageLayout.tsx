@@ -111,7 +111,7 @@ const Buttons = ({ content, onButtonPress, onDismissPress, atStart = false }: Bu
       hugType={atStart ? 'mini' : 'centered'}
       text={content.mainButton}
       onPress={onButtonPress}
-      style={styles.mainButton}
+      style={[styles.mainButton, atStart && styles.atStart]}
     />
     <Link
       testID="DismissButton"
@@ -189,7 +189,7 @@ function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boo
     <ScrollView
       bounces={false}
       showsVerticalScrollIndicator={false}
-      style={styles.fill}
+      style={[styles.fill, isTablet && styles.tabletColumn]}
       contentContainerStyle={[styles.texts, isTablet && styles.tabletTexts]}
     >
       {texts}
@@ -244,9 +244,11 @@ const styles = StyleSheet.create({
   },
   centredFoot: { paddingTop: spacing[16] },
   phone: { flex: 1, gap: spacing[16], padding: spacing[16], paddingTop: spacing[24] },
-  tablet: { flex: 1, width: 448, alignSelf: 'center' },
+  tablet: { flex: 1, alignItems: 'center', paddingHorizontal: spacing[32] },
+  tabletColumn: { width: '100%', maxWidth: 448 },
   tabletTexts: { flexGrow: 1, justifyContent: 'center', paddingVertical: spacing[40] },
   buttons: { alignItems: 'center', gap: spacing[16] },
   buttonsAtStart: { alignItems: 'flex-start' },
   mainButton: { maxWidth: 448 },
+  atStart: { alignSelf: 'flex-start' },
 });

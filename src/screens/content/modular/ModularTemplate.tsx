@@ -1,5 +1,5 @@
 import type { ComponentType } from 'react';
-import { FlatList, StyleSheet } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Animation } from '@/components/pictures/Animation';
 import { ModularVideo } from '@/components/pictures/ModularVideo';
@@ -64,11 +64,13 @@ export function ModularTemplate({ modularBlocks, platform, substitutions }: Modu
       renderItem={({ item: { Block, entry } }) => (
         // What an editor got wrong costs its block alone.
         <ErrorHandler subject={entry}>
-          <Block
-            data={fillIn(entry, substitutions) as never}
-            platform={platform}
-            substitutions={substitutions}
-          />
+          <View style={styles.block}>
+            <Block
+              data={fillIn(entry, substitutions) as never}
+              platform={platform}
+              substitutions={substitutions}
+            />
+          </View>
         </ErrorHandler>
       )}
       keyExtractor={(_, position) => String(position)}
@@ -83,10 +85,7 @@ export function ModularTemplate({ modularBlocks, platform, substitutions }: Modu
 }
 
 const styles = StyleSheet.create({
-  content: {
-    flexGrow: 1,
-    alignItems: 'flex-start',
-    gap: spacing[16],
-    paddingBottom: spacing[16],
-  },
+  content: { flexGrow: 1, paddingBottom: spacing[16] },
+  // A text is as wide as its words, a button as the page.
+  block: { alignItems: 'flex-start', marginBottom: spacing[16] },
 });

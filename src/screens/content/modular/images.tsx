@@ -118,7 +118,7 @@ export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageC
   const drawColumn = (column: ImageColumn, key: number) => {
     const { image, title, subtitle, callToAction, buttonText, destination } = column;
     return (
-      <View key={key} testID="modularImageColumnsContainer" style={{ width }}>
+      <View key={key} testID="modularImageColumnsContainer" style={[styles.column, { width }]}>
         <LinkedPicture
           testID="modularImageColumnsTouchable"
           image={image}
@@ -167,6 +167,7 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   columns: { gap: COLUMN_GAP },
   row: { flexDirection: 'row', gap: COLUMN_GAP },
+  column: { gap: spacing[8] },
   columnTitle: { ...globalStyles.baseMediumFont, textAlign: 'center' },
   columnSubtitle: { ...globalStyles.baseRegularFont, textAlign: 'center' },
 });

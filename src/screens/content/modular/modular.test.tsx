@@ -45,6 +45,20 @@ test('of each block the first kind and entry are drawn; what the app does not kn
   expect(screen.queryByText(/Second|Unknown/)).toBeNull();
 });
 
+test('what an editor got wrong costs its block alone', () => {
+  fakeService(() => ({}));
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  draw([
+    null as never,
+    block('title', { text: { en: 'A record' } }),
+    { title: { title: 'No list' } },
+    block('carousel', { cards: [null] }),
+    block('constructor', { text: 'No block' }),
+    block('bodyText', { text: 'Last', alignment: null, colour: 7 }),
+  ]);
+  expect(screen.getByText('Last')).toBeOnTheScreen();
+});
+
 test('placeholders are filled in wherever there is a value, in what is shared too', async () => {
   const sent = fakeService(() => ({}));
   const openSheet = jest.spyOn(share, 'share').mockResolvedValue({ action: 'sharedAction' });

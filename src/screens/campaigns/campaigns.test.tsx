@@ -1,0 +1,207 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
+
+import { Text } from '@/components/texts/Text';
+import { AppConfig } from '@/core/config/AppConfig';
+import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
+import { navigationRef } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { provideScreenTree } from '@/core/navigation/tree';
+import { navigateToScreen } from '@/core/ports';
+import { setupStore } from '@/core/store';
+import { marketing } from '@/platform/marketing';
+
+import { CampaignLandingPage } from './CampaignLandingPage';
+import { loadCampaign, loadModularCampaign } from './loadCampaign';
+import { SinglePageMessage } from './message/SinglePageMessage';
+import { ModularCampaignLandingPage } from './ModularCampaignLandingPage';
+
+const Stack = createStackNavigator();
+const SCREENS = {
+  [ROUTES.HomeTab]: () => <Text>Home</Text>,
+  [ROUTES.GuidedFavouritesStack]: () => <Text>Choose favourites</Text>,
+  [ROUTES.CampaignLandingStack]: CampaignLandingPage,
+  [ROUTES.ModularCampaignLandingStack]: ModularCampaignLandingPage,
+  [ROUTES.SinglePageMessageStack]: SinglePageMessage,
+};
+provideScreenTree(() => SCREENS as object);
+
+navigateToScreen.provide((navigation, route) => () => navigation.navigate(route));
+
+jest.useFakeTimers();
+const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
+
+async function openApp() {
+  const { appState } = setupStore().getState();
+  const user = { ...appState.user, id: 42, firstName: 'Sam' };
+  const cause = { ...appState.cause, name: 'Cats <img src="x"> & dogs' };
+  const store = setupStore({ appState: { ...appState, user, cause } });
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          {Object.entries(SCREENS).map(([name, component]) => (
+            <Stack.Screen key={name} name={name} component={component as never} />
+          ))}
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
+  await settle();
+  return store;
+}
+
+const eventsOf = (sent: SentRequest[], category: string) =>
+  sent
+    .filter(({ url }) => url === AppConfig.analyticEventUrl)
+    .map(({ body }) => body as { category: string; event: string; eventData: object })
+    .filter((event) => event.category === category);
+
+const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name);
+
+describe('a campaign', () => {
+  const stored = (payload: object) => ({ Items: [{ payload: { S: JSON.stringify(payload) } }] });
+  const offer = stored({ entry: { uid: 'c1', heading: 'Spring offer', subheading: null } });
+
+  test('opens with its texts, and reports that it was seen', async () => {
+    const sent = fakeService(({ headers }) => (headers.uid === 'c1' ? offer : {}));
+    const store = await openApp();
+    await act(() => store.dispatch(loadCampaign('c1')) as Promise<void>);
+    expect(screen.getByText('Spring offer')).toBeOnTheScreen();
+    expect(eventsOf(sent, 'campaign')).toMatchObject([
+      { event: 'campaignImpression', eventData: { contentReference: '', contentId: 'c1' } },
+    ]);
+  });
+
+  test.each([
+    ['that does not exist', stored({}), []],
+    [
+      'that cannot be had',
+      OFFLINE,
+      ['getContentStackContent threw an error', 'Error fetching campaign content'],
+    ],
+  ])('%s leads home', async (_, answer, messages) => {
+    const sent = fakeService(({ headers }) => (headers.uid ? answer : {}));
+    const store = await openApp();
+    await act(() => store.dispatch(loadCampaign('c1')) as Promise<void>);
+    await settle();
+    expect(routes()).toEqual(['HomeTab']);
+    expect(store.getState().campaignContent.content).toBeNull();
+    expect(eventsOf(sent, 'monitoring').map(({ eventData }) => eventData)).toMatchObject(
+      messages.map((message) => ({ message })),
+    );
+  });
+
+  test('of blocks opens over a late one of the other kind, which then stays away', async () => {
+    let answerLate = () => {};
+    const late = new Promise((resolve) => {
+      answerLate = () => resolve(offer);
+    });
+    const title = { title: { title: [{ text: 'Gifts' }] } };
+    const page = { campaignTag: 'winter', backgroundImagePhone: 'u1', backgroundImageTablet: 'u2' };
+    const sent = fakeService(({ url, headers }) => {
+      if (headers.uid) return late;
+      if (url.includes('uid?uid=u1')) return { uid: 'u1', filename: 'snow at night.png' };
+      return url.includes('type=') ? { page, contentReference: 'r1', modularBlocks: [title] } : {};
+    });
+    const store = await openApp();
+    const first = store.dispatch(loadCampaign('c1'));
+    await act(() => store.dispatch(loadModularCampaign('m1')));
+    answerLate();
+    await act(async () => void (await first));
+    expect(screen.getByText('Gifts')).toBeOnTheScreen();
+    expect(routes()).toEqual(['HomeTab', 'ModularCampaignLandingStack']);
+    expect(screen.getByTestId('modularCampaignBackgroundImage')).toHaveProp('source', [
+      { uri: `${AppConfig.contentCacheImageBase}u1/snow%20at%20night.png` },
+    ]);
+    expect(eventsOf(sent, 'campaign')).toMatchObject([
+      { eventData: { campaignTag: 'winter', contentReference: 'r1' } },
+    ]);
+  });
+});
+
+describe('a message', () => {
+  type Served = { content?: object; dataFields?: object | typeof OFFLINE };
+  const callToAction = { appLink: 'qby://guided-favourites', link: { title: 'Start' } };
+
+  async function openMessage({ content, dataFields }: Served) {
+    await signInMember();
+    marketing.setEmail('sam@quillbury.test');
+    const sent = fakeService(({ url }) => {
+      if (url.includes('getByEmail')) {
+        return dataFields === OFFLINE ? OFFLINE : { user: { dataFields } };
+      }
+      if (!url.includes('type=single_page_message')) return {};
+      return content && { content: { callToAction, dismissCtaText: 'Later', ...content } };
+    });
+    const store = await openApp();
+    act(() => navigationRef.navigate('SinglePageMessageStack', { reference: 'm1' }));
+    await settle();
+    return { sent, store };
+  }
+
+  test('names the member and the cause, whose name is no markup', async () => {
+    const htmlParagraph = '<p>Hello {{ FIRST_NAME }}, for {{ CAUSE_NAME }}</p>';
+    await openMessage({ content: { title: 'Welcome', htmlParagraph } });
+    expect(screen.getByText('Hello Sam, for Cats <img src="x"> & dogs')).toBeOnTheScreen();
+  });
+
+  test('says what the marketing platform knows of the member', async () => {
+    const dataFields = { nickname: '$& <b>', profile: { city: 'Leeds' }, tags: ['a', 7] };
+    const title = 'Hi {{nickname}} in {{profile.city}}, {{tags.1}} {{tags.1}}';
+    const { sent } = await openMessage({ content: { title }, dataFields });
+    expect(screen.getByText('Hi $& <b> in Leeds, 7 7')).toBeOnTheScreen();
+    expect(eventsOf(sent, 'singlePageMessage')).toMatchObject([
+      { eventData: { reference: 'm1', message: 'Page loaded successfully' } },
+    ]);
+  });
+
+  test.each<[string, Served, string[], boolean]>([
+    ['does not exist', {}, [], true],
+    [
+      'leads nowhere',
+      { content: { callToAction: {} } },
+      ['Error fetching Single Page Message'],
+      true,
+    ],
+    [
+      'waits for data that cannot be had',
+      { content: { title: '{{nickname}}' }, dataFields: OFFLINE },
+      ['An Error Occurred', 'failed to load SPM content'],
+      true,
+    ],
+    [
+      'needs more than is known',
+      { content: { title: '{{ FIRST_NAME }} {{tags}} {{none}}' }, dataFields: { tags: [] } },
+      ['Missing or no content from Iterable'],
+      false,
+    ],
+    [
+      'asks about somebody unknown',
+      { content: { title: 'Hi {{nickname}}' } },
+      ['Missing or no content from Iterable'],
+      false,
+    ],
+  ])('that %s closes by itself', async (_, served, messages, isDismissed) => {
+    const { sent, store } = await openMessage(served);
+    expect(routes()).toEqual(['HomeTab']);
+    expect(store.getState().appState.interstitialDismissed).toBe(isDismissed);
+    const reports = eventsOf(sent, 'monitoring').map(
+      ({ eventData }) => (eventData as { message: string }).message,
+    );
+    expect(reports).toEqual(messages);
+  });
+
+  test('gives way to the place that its button leads to', async () => {
+    const { sent } = await openMessage({ content: { title: 'Welcome' } });
+    fireEvent.press(screen.getByText('Start'));
+    await settle();
+    expect(routes()).toEqual(['HomeTab', 'GuidedFavouritesStack']);
+    expect(eventsOf(sent, 'singlePageMessage').at(-1)).toMatchObject({
+      event: 'singlePageMessageTapped',
+      eventData: { reference: 'm1', url: 'qby://guided-favourites' },
+    });
+  });
+});
