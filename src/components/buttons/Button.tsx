@@ -68,6 +68,8 @@ type ButtonProps = {
   /** Shows a spinner in place of the content; the button takes no press meanwhile. */
   isLoading?: boolean;
   loadingSpinnerColor?: string;
+  /** Neither a press nor the keyboard reaches the button, which looks as ever. */
+  disabled?: boolean;
   icon?: GlyphName | '';
   iconSet?: IconSet;
   iconColor?: string;
@@ -95,6 +97,7 @@ export function Button({
   hugType = 'mini',
   isLoading = false,
   loadingSpinnerColor,
+  disabled = false,
   icon = '',
   iconSet = 'qby-icons',
   iconColor,
@@ -118,7 +121,7 @@ export function Button({
       // Else the spinner would take the name away. Whoever speaks to the phone says what it reads.
       aria-label={text || accessibilityLabel}
       aria-busy={isLoading}
-      disabled={isLoading}
+      disabled={disabled || isLoading}
       onPress={onPress}
       style={({ pressed }) => [
         styles.box,

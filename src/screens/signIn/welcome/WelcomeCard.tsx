@@ -22,6 +22,8 @@ type WelcomeCardProps = {
   onButtonPress?: () => void;
   cardWidth: number;
   onClose: () => void;
+  /** The other cards lie behind or beside it, out of reach. */
+  isCurrent: boolean;
   breakpoint: Breakpoint;
 };
 
@@ -39,6 +41,7 @@ export function WelcomeCard({
   onButtonPress,
   cardWidth,
   onClose,
+  isCurrent,
   breakpoint,
 }: WelcomeCardProps) {
   const window = useLayout();
@@ -94,6 +97,7 @@ export function WelcomeCard({
             <Button
               text={buttonText}
               hugType="centered"
+              disabled={!isCurrent}
               style={[styles.button, { marginTop: inset }]}
               onPress={onButtonPress}
             />
@@ -102,7 +106,7 @@ export function WelcomeCard({
         <CloseButton
           color={closeColor}
           containerStyle={[styles.close, isSmall ? null : styles.closeWide]}
-          onPress={onClose}
+          onPress={isCurrent ? onClose : undefined}
         />
       </ScrollView>
     </View>

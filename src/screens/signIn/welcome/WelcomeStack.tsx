@@ -141,6 +141,7 @@ export function WelcomeStack({
                 }
                 breakpoint={breakpoint}
                 cardWidth={width}
+                isCurrent={isCurrent}
                 onClose={onClose}
                 onButtonPress={() => onButtonPressed(id, at + 1, buttonLink)}
               />
