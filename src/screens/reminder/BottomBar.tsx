@@ -20,11 +20,12 @@ export function BottomBar({ children }: { children: ReactNode }) {
         },
       ]}
     >
-      {children}
+      <View style={styles.column}>{children}</View>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  bar: { gap: spacing[16], paddingTop: spacing[16], backgroundColor: colors.white, ...lightShadow },
+  bar: { paddingTop: spacing[16], backgroundColor: colors.white, ...lightShadow },
+  column: { gap: spacing[16], width: '100%', maxWidth: 600, alignSelf: 'center' },
 });

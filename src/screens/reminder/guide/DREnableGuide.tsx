@@ -57,33 +57,35 @@ export function DREnableGuide() {
       contentContainerStyle={{ paddingBottom: bottom + spacing[24] }}
     >
       <View style={styles.band}>
-        <Text role="heading" style={styles.title}>
+        <Text role="heading" style={[styles.column, styles.title]}>
           {strings.stepsToEnableTitle}
         </Text>
       </View>
-      <Step number={1}>
-        <Text style={styles.text}>{find.text}</Text>
-        {find.picture && <Screenshot testID="SettingsAppsImage" source={find.picture} />}
-        <Link text={strings.openAccessibility} onPress={openSettings} />
-      </Step>
-      <Divider type="solid" />
-      <Step number={2}>
-        <Text style={styles.text}>{switchOn.text}</Text>
-        <View style={styles.screenshots}>
-          {switchOn.pictures.map((picture, index) => (
-            <Screenshot key={index} testID={`SettingsDRImage${index}`} source={picture} />
-          ))}
-        </View>
-      </Step>
-      <Divider type="solid" />
-      <Step number={3}>
-        <Text style={styles.text}>
-          {strings.tapAllowFirst}
-          <Text style={globalStyles.tinySemiBoldFont}>{strings.tapAllowBold}</Text>
-          {allow.text}
-        </Text>
-        <Screenshot testID="SettingsAllowImage" source={allow.picture} height={allow.height} />
-      </Step>
+      <View style={styles.column}>
+        <Step number={1}>
+          <Text style={styles.text}>{find.text}</Text>
+          {find.picture && <Screenshot testID="SettingsAppsImage" source={find.picture} />}
+          <Link text={strings.openAccessibility} onPress={openSettings} />
+        </Step>
+        <Divider type="solid" />
+        <Step number={2}>
+          <Text style={styles.text}>{switchOn.text}</Text>
+          <View style={styles.screenshots}>
+            {switchOn.pictures.map((picture, index) => (
+              <Screenshot key={index} testID={`SettingsDRImage${index}`} source={picture} />
+            ))}
+          </View>
+        </Step>
+        <Divider type="solid" />
+        <Step number={3}>
+          <Text style={styles.text}>
+            {strings.tapAllowFirst}
+            <Text style={globalStyles.tinySemiBoldFont}>{strings.tapAllowBold}</Text>
+            {allow.text}
+          </Text>
+          <Screenshot testID="SettingsAllowImage" source={allow.picture} height={allow.height} />
+        </Step>
+      </View>
     </ScrollView>
   );
 }
@@ -95,6 +97,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing[24],
     backgroundColor: colors.summer,
   },
+  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   title: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500 },
   step: { flexDirection: 'row', gap: spacing[16], padding: spacing[16], paddingVertical: 24 },
   ring: {

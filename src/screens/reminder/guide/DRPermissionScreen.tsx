@@ -58,16 +58,18 @@ export function DRPermissionScreen({ navigation }: { navigation: { goBack: () =>
       {({ termsTitle, lessInfoContent, moreInfoContent, agreeButtonText, disagreeButtonText }) => (
         <View style={styles.page}>
           <ScrollView bounces={false}>
-            <View style={styles.band}>
-              <Text role="heading" style={styles.title}>
-                {strings.accessibilityPermissionTitle}
-              </Text>
-              <View>
-                <Picture source={ANDROID_ACCESSIBILITY_PERMISSION} style={styles.picture} />
-                <Picture source={QBY_APP_LOGO} style={styles.logo} />
+            <View style={styles.ground}>
+              <View style={[styles.column, styles.band]}>
+                <Text role="heading" style={styles.title}>
+                  {strings.accessibilityPermissionTitle}
+                </Text>
+                <View>
+                  <Picture source={ANDROID_ACCESSIBILITY_PERMISSION} style={styles.picture} />
+                  <Picture source={QBY_APP_LOGO} style={styles.logo} />
+                </View>
               </View>
             </View>
-            <View style={styles.body}>
+            <View style={[styles.column, styles.body]}>
               {termsTitle ? <Text style={styles.termsTitle}>{termsTitle}</Text> : null}
               {lessInfoContent ? (
                 <View testID="LessInfoHtmlWrapper">
@@ -108,13 +110,14 @@ const tags = {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
+  ground: { backgroundColor: colors.summer },
+  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
   band: {
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing[24],
     paddingHorizontal: spacing[16],
     paddingBottom: spacing[24],
-    backgroundColor: colors.summer,
   },
   title: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
   picture: { width: 120, height: 120, transform: [{ rotate: '-6deg' }] },

@@ -68,7 +68,7 @@ export function JourneyPage({
       </ScrollView>
       <BottomBar>
         <View style={styles.steps}>
-          <StepProgress totalSteps={2} activeStep={step} />
+          <StepProgress totalSteps={2} activeStep={step} style={styles.fill} />
         </View>
         <Button
           testID={`${name}Button`}
@@ -98,5 +98,6 @@ const styles = StyleSheet.create({
     bottom: 0,
     backgroundColor: colors.canvas,
   },
+  fill: { flex: 1 },
   steps: { flexDirection: 'row', alignSelf: 'center', width: 84 },
 });

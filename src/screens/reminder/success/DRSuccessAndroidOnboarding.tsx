@@ -95,20 +95,23 @@ export function DRSuccessAndroidOnboarding({
         }}
         renderBar={({ page, turnTo }) => (
           <View style={styles.footer}>
-            <View style={styles.steps}>
-              <StepProgress
-                totalSteps={SLIDES.length}
-                activeStep={page + 1}
-                highlightCurrentStepOnly
+            <View style={styles.controls}>
+              <View style={styles.steps}>
+                <StepProgress
+                  totalSteps={SLIDES.length}
+                  activeStep={page + 1}
+                  highlightCurrentStepOnly
+                  style={styles.fill}
+                />
+              </View>
+              <Button
+                hugType="centered"
+                text={page === 0 ? strings.start : page === LAST ? strings.done : strings.continue}
+                onPress={() => (page === LAST ? finish() : turnTo(page + 1))}
               />
-            </View>
-            <Button
-              hugType="centered"
-              text={page === 0 ? strings.start : page === LAST ? strings.done : strings.continue}
-              onPress={() => (page === LAST ? finish() : turnTo(page + 1))}
-            />
-            <View style={styles.back}>
-              {page > 0 && <Link text={strings.back} onPress={() => turnTo(page - 1)} />}
+              <View style={styles.back}>
+                {page > 0 && <Link text={strings.back} onPress={() => turnTo(page - 1)} />}
+              </View>
             </View>
           </View>
         )}
@@ -132,12 +135,12 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   slide: { flex: 1, width: '100%' },
   footer: {
-    gap: spacing[16],
     paddingHorizontal: spacing[24],
     paddingVertical: spacing[16],
     borderTopWidth: borderWidth[1],
     borderTopColor: colors.ink100,
   },
+  controls: { gap: spacing[16], width: '100%', maxWidth: 440, alignSelf: 'center' },
   steps: { flexDirection: 'row', alignSelf: 'center', width: 172 },
   // Keeps its room while there is nothing to go back to.
   back: { alignSelf: 'center', minHeight: 30 },
