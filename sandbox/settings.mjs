@@ -26,6 +26,9 @@ export const PATHS = {
   shareImages: '/share-images',
 };
 
+/** The places of the marketing platform's messages in the app. */
+export const PLACEMENTS = { dashboard: 1330, insights: 1331, tools: 1350 };
+
 const editions = JSON.parse(
   readFileSync(new URL('./world/editions.json', import.meta.url), 'utf8'),
 );
@@ -62,9 +65,9 @@ export function sandboxSettings({ origin = DEFAULT_ORIGIN, appName }) {
     SERVICE_DOMAIN: new URL(origin).host,
     SUPPORT_LINK: 'support@quillbury.example',
     CAUSE_NEXT_PAYMENT_CONTENT_ID: 'next-payment-date',
-    ADMIN_DASHBOARD_TAB_ID: '101',
-    ADMIN_INSIGHTS_TAB_ID: '102',
-    ADMIN_TOOLS_TAB_ID: '103',
+    ADMIN_DASHBOARD_TAB_ID: String(PLACEMENTS.dashboard),
+    ADMIN_INSIGHTS_TAB_ID: String(PLACEMENTS.insights),
+    ADMIN_TOOLS_TAB_ID: String(PLACEMENTS.tools),
     ITERABLE_STREAK_MESSSAGE_ID: '2001',
     ITERABLE_AUTH_TOKEN: 'c2FuZGJveA.bWFya2V0aW5n.c2FtcGxl',
     CONTENT_STACK_API_KEY: `abc${'1'.repeat(16)}`,
