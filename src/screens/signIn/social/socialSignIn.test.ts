@@ -163,8 +163,9 @@ test('a refused account shows the reason of the service', async () => {
 });
 
 test('what fails after the account was made is not blamed on the form', async () => {
-  fakeMemberService();
-  await storage.setItem(AppConfig.hadMDRFlow, 'unreadable');
+  // Nothing can be set up for a member without a cause.
+  const tokens = { accessToken: 'A', refreshToken: 'R' };
+  fakeMemberService({ answers: { user: { details: { user: { id: 7 }, tokens } } } });
   const store = setupStore();
   await store.dispatch(signUpSocial({} as never, 'Facebook'));
   expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
@@ -172,5 +173,4 @@ test('what fails after the account was made is not blamed on the form', async ()
     errorMessage: '',
     isCreatingUser: false,
   });
-  await storage.removeItem(AppConfig.hadMDRFlow);
 });
