@@ -61,7 +61,19 @@ for (const size of ['phone', 'tablet']) {
     assert.equal(sent('DELETE', '/api/user/me/favourites/retailers/').length, 1);
 
     await press('Back');
-    await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
+    const openMenu = () =>
+      page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
+    for (const [row, text] of [
+      ['Manage your profile', '27 donations raised'],
+      ['Settings', 'Manage email preferences'],
+    ]) {
+      await openMenu();
+      await press(row);
+      await shows(text);
+      await checkAccess(page);
+      await page.keyboard.press('Escape');
+    }
+    await openMenu();
     await shows('Log out');
     await checkAccess(page);
     await press('Log out');
