@@ -92,7 +92,7 @@ module.exports = defineConfig([
     },
   },
   {
-    files: ['**/*.mjs', '*.js', 'app.config.ts'],
+    files: ['**/*.mjs', '**/*.js', 'app.config.ts'],
     languageOptions: { globals: globals.node },
   },
   {
