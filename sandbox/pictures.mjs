@@ -1,5 +1,6 @@
 import { createHash } from 'node:crypto';
 import { existsSync, readFileSync } from 'node:fs';
+import { createRequire } from 'node:module';
 import { Reply } from './http.mjs';
 
 const PALETTE = [
@@ -13,6 +14,17 @@ const PALETTE = [
   ['#8a3d5c', '#ffffff'],
 ];
 
+const typeface = (weight, name) => {
+  const file = createRequire(import.meta.url).resolve(
+    `@expo-google-fonts/figtree/${weight}${name}/Figtree_${weight}${name}.ttf`,
+  );
+  const data = readFileSync(file).toString('base64');
+  return `@font-face{font-family:Figtree;font-weight:${weight};src:url(data:font/ttf;base64,${data})}`;
+};
+
+/** The app's typeface, for pictures with words: a picture sees no fonts but its own. */
+export const TYPEFACE = `<style>${typeface(400, 'Regular')}${typeface(700, 'Bold')}</style>`;
+
 const initials = (name) =>
   name
     .split('-')
@@ -24,7 +36,7 @@ const initials = (name) =>
 /** A plain tile with the name's initials, always the same for the same name. */
 function monogram(name) {
   const [background, ink] = PALETTE[createHash('md5').update(name).digest()[0] % PALETTE.length];
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" viewBox="0 0 240 240"><rect width="240" height="240" fill="${background}"/><circle cx="196" cy="44" r="64" fill="${ink}" opacity=".12"/><text x="120" y="154" font-family="Figtree, Arial, sans-serif" font-size="100" font-weight="600" text-anchor="middle" fill="${ink}">${initials(name)}</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="240" height="240" viewBox="0 0 240 240">${TYPEFACE}<rect width="240" height="240" fill="${background}"/><circle cx="196" cy="44" r="64" fill="${ink}" opacity=".12"/><text x="120" y="154" font-family="Figtree" font-size="100" font-weight="700" text-anchor="middle" fill="${ink}">${initials(name)}</text></svg>`;
 }
 
 const TYPES = {

@@ -1,5 +1,5 @@
 import { html, Reply, ServiceError } from '../http.mjs';
-import { picture } from '../pictures.mjs';
+import { picture, TYPEFACE } from '../pictures.mjs';
 import { addTransaction } from '../world/members.mjs';
 import { memberByFingerprint } from './sessions.mjs';
 
@@ -208,7 +208,7 @@ const drawFigures = (figures) => {
     ([color, label], index) =>
       `<g transform="translate(${70 + index * 360} 190)"><rect width="340" height="300" rx="24" fill="${color}"/><text x="170" y="160" font-size="${figures[index].length > 6 ? 64 : 88}" font-weight="700">${escape(figures[index])}</text><text x="170" y="226" font-size="34">${label}</text></g>`,
   ).join('');
-  return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="630" font-family="Figtree, Arial, sans-serif" text-anchor="middle" fill="#0c4758"><rect width="1200" height="630" fill="#fff7eb"/><circle cx="1120" cy="60" r="150" fill="#ffefce"/><circle cx="60" cy="610" r="110" fill="#ffefce"/><text x="600" y="120" font-size="56" font-weight="700">Last month on quillbury</text>${cards}<text x="600" y="566" font-size="34">Thank you!</text></svg>`;
+  return `<svg xmlns="http://www.w3.org/2000/svg" width="1200" height="630" font-family="Figtree" text-anchor="middle" fill="#0c4758">${TYPEFACE}<rect width="1200" height="630" fill="#fff7eb"/><circle cx="1120" cy="60" r="150" fill="#ffefce"/><circle cx="60" cy="610" r="110" fill="#ffefce"/><text x="600" y="120" font-size="56" font-weight="700">Last month on quillbury</text>${cards}<text x="600" y="566" font-size="34">Thank you!</text></svg>`;
 };
 
 export const shareImages = {
