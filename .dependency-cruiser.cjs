@@ -47,7 +47,8 @@ const features = {
   causes: shop,
   donations: [...shop, 'offers', 'instore', 'causes'],
   reminder: [],
-  home: [...shop, 'offers', 'instore', 'causes', 'donations', 'reminder'],
+  rewards: shop,
+  home: [...shop, 'offers', 'instore', 'causes', 'donations', 'reminder', 'rewards'],
   account: ['signIn', 'content'],
 };
 

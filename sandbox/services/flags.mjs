@@ -1,6 +1,5 @@
 /** Variants of the running experiments; a flag that is not listed has no variant for anybody. */
 const VARIANTS = {
-  'mobile-experiment-streaks': 'control',
   'mobile-finish-setup-banner': 'Treatment',
   // For those who have raised nothing yet; the others may get the big donations.
   'mobile-app-show-me-how-to-raise-homescreen': 'Treatment',
@@ -29,7 +28,12 @@ const attachmentOf = ({ flagKey, entityContext = {} }) =>
       }
     : { reference: MESSAGES[flagKey] };
 
-function variantOf({ flagKey, entityContext = {} }, { causes }) {
+function variantOf({ flagKey, entityID, entityContext = {} }, { causes, members }) {
+  if (flagKey === 'mobile-experiment-streaks') {
+    return members.some(({ id, hasStreaks }) => hasStreaks && String(id) === entityID)
+      ? 'Treatment'
+      : 'control';
+  }
   if (flagKey === 'cause-data-playback') {
     return entityContext.shouldBeInExperiment ? 'treatment' : 'control';
   }

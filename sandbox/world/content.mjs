@@ -1,5 +1,6 @@
 import { createFees } from './account.mjs';
 import { createCampaignContent, createLandingPages } from './campaigns.mjs';
+import { createDailyTasks } from './dailyTasks.mjs';
 import { createReminderContent } from './reminder.mjs';
 
 /** The content service's entries, for both of its caches. Only offers end: soon, or in some weeks. */
@@ -415,6 +416,7 @@ export function createContent(world) {
     createReminderContent(world),
     createCampaignContent(world),
     createFees(world),
+    createDailyTasks(world),
   ]) {
     for (const [type, more] of Object.entries(feature)) {
       entries[type] = { ...entries[type], ...more };

@@ -49,6 +49,7 @@ const MEMBERS = [
     starts: { product: 'member-data' },
   },
   { name: 'Toby Fairweather', email: 'joined-today@quillbury.test', joinedToday: true },
+  { name: 'Stella Winterbourne', email: 'streaks@quillbury.test', hasStreaks: true },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], ...sample }));
 
 export function makeMember(
@@ -64,6 +65,7 @@ export function makeMember(
     mobile = '',
     joined = world.now(),
     starts = {},
+    hasStreaks = false,
   },
 ) {
   const adminCauses = administers.map(({ id: causeId, hash, name, uri }) => ({
@@ -81,6 +83,7 @@ export function makeMember(
     transactions: [],
     biometrics: new Map(),
     stampCards: undefined,
+    hasStreaks,
     user: {
       id,
       hash: sha1(email),
@@ -125,6 +128,7 @@ export function addSampleMembers(world) {
       mobile: sample.mobile,
       joined: sample.joinedToday ? world.now() : new Date('2021-03-14T09:30:00.000Z'),
       starts: sample.starts,
+      hasStreaks: sample.hasStreaks,
     });
     member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
     world.members.push(member);

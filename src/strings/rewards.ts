@@ -122,7 +122,20 @@ export const DailyTaskPanelStrings = {
     "Raise donations with these brands of the day.\nYou'll earn a stamp when you shop.",
 };
 
+const WEEKDAYS = ['Monday', 'Tuesday', 'Wednesday', 'Thursday', 'Friday', 'Saturday', 'Sunday'];
+
+const dayStreak = (count: number) => `${count} day streak`;
+
 export const StreakScreenStrings = {
+  accessibility: {
+    streak: dayStreak,
+    streakToUpdate: 'Streaks: today is not counted yet',
+    /** The week begins on Monday. */
+    day: (day: number, isVisited: boolean) =>
+      `${WEEKDAYS[day]}: ${isVisited ? 'visited' : 'not visited'}`,
+  },
+  dayStreak: (count: number) => `${dayStreak(count)}!`,
+  weekdayInitials: WEEKDAYS.map(([initial]) => initial),
   headerDesc: 'Today we’ve added a stamp to your Stamp card, come back tomorrow for another.',
   headerBtnText: 'View my Stamp card',
   moreLink: 'More',
@@ -132,11 +145,11 @@ export const StreakScreenStrings = {
   notificationSetting: 'Get streak notifications',
   whatStreaks: 'What are streaks?',
   whatStreaksDesc:
-    'Your streak is the number of days in a row that you’ve visited the Streaks page. Visit it every day to increase your streak and earn a stamp. If you miss a day, your streak starts again.',
+    "Your streak is the number of days in a row you've visited the streaks page in the app. Come back every day to increase your streak and earn a stamp. If you miss a day your streak will reset.",
   whyStreaks: 'Why are streaks so important?',
   whyStreaksDesc:
-    'Visiting every day helps you to keep the app in mind for when you next shop online.',
+    'It can be hard to remember to raise donations through the app. With streaks, you are reminded to visit the app every day so that when you are ready to shop online, you’ll remember to use the app to get a donation.',
   whatStamps: 'What are stamps?',
   whatStampsDesc:
-    'You get a stamp for each day that you add to your streak. 5 stamps fill a Stamp card, which you can enter into the monthly prize draw for a £1,000 donation to your cause.',
+    "Every day you add to your streak, we'll give you a stamp. Get 5 stamps to fill your Stamp card and get the chance to enter the monthly prize draw to win a £1,000 donation for your cause.",
 };

@@ -2,6 +2,7 @@
 import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
+import { oneByOne } from '../helpers/oneByOne';
 
 /** Both null after a new install, texts while a member is signed in, empty texts once cleared. */
 export type Tokens = { accessToken: string | null; refreshToken: string | null };
@@ -18,14 +19,8 @@ async function readInstallInfo() {
   return text ? (JSON.parse(text) as Partial<InstallInfo> | null) : null;
 }
 
-let lastWrite: Promise<unknown> = Promise.resolve();
-
 /** Each writer starts after the one before, so that no update is lost to another. */
-function inTurn(write: () => Promise<void>) {
-  const turn = lastWrite.then(write);
-  lastWrite = turn.catch(() => {});
-  return turn;
-}
+const inTurn = oneByOne();
 
 export const writeInstallInfo = (record: InstallInfo) =>
   inTurn(() => storage.setItem(KEY, JSON.stringify(record)));

@@ -81,7 +81,9 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
   const renderRow = ({ item: { type, content } }: { item: HomeRow }) => {
     switch (type) {
       case HomeItemType.Header:
-        return <HomeNavigationHeader />;
+        return (
+          <HomeNavigationHeader inStreaksExperiment={'mobile-experiment-streaks' in experiments} />
+        );
       case HomeItemType.SearchBar:
         return (
           <DummySearchBar

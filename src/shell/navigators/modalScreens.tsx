@@ -32,6 +32,7 @@ import {
 import { ACCOUNT_TRAYS } from './accountScreens';
 import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
 import { CAMPAIGN_SCREENS } from './campaignScreens';
+import { REWARD_SCREENS, REWARD_TRAYS } from './rewardScreens';
 import type { Screens } from './ScreenStack';
 import { retailerPage } from './tabScreens';
 
@@ -117,6 +118,7 @@ export const MODAL_SCREENS: Screens = {
     screens: { [ROUTES.CauseReferralScreen]: { screen: () => ReferralScreen } },
   },
   ...REMINDER_SCREENS,
+  ...REWARD_SCREENS,
 };
 
 /** What opens above the tabs as a sheet on a phone, and as a card in the middle of a tablet. */
@@ -141,4 +143,5 @@ export const TRAYS: Screens = {
   },
   ...ACCOUNT_TRAYS,
   ...REMINDER_TRAYS,
+  ...REWARD_TRAYS,
 };

@@ -1,3 +1,5 @@
+import { createElement } from 'react';
+
 import {
   backHeader,
   closeHeader,
@@ -20,6 +22,7 @@ import {
   RetailerListScreen,
   RetailerSearchEntryScreen,
 } from '@/screens/retailers';
+import { HeaderStreakOfTab } from '@/screens/rewards';
 import { RouterStrings } from '@/strings/navigation';
 
 import type { ScreenEntry, StackEntry } from './ScreenStack';
@@ -30,6 +33,14 @@ export const retailerPage = (targetScreen: string): ScreenEntry => ({
   options: retailerPageHeaderOptions,
   initialParams: { targetScreen },
 });
+
+/** The header of a tab's first page. */
+const firstPageHeader =
+  (title: string, withShadow?: boolean): ScreenEntry['options'] =>
+  (shown) => ({
+    ...tabHeader(title, withShadow)(shown),
+    headerRight: () => createElement(HeaderStreakOfTab),
+  });
 
 const search: ScreenEntry = {
   screen: () => RetailerSearchEntryScreen,
@@ -68,7 +79,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
     screens: {
       [ROUTES.OffersMainPage]: {
         screen: () => OffersScreen,
-        options: tabHeader(RouterStrings.tabOffers),
+        options: firstPageHeader(RouterStrings.tabOffers),
       },
       [ROUTES.OffersCategory]: { screen: () => OffersCategory, options: closeHeader },
       [ROUTES.OfferTerms]: { screen: () => OfferTerms, options: backHeader },
@@ -80,7 +91,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
     screens: {
       [ROUTES.CauseMainPage]: {
         screen: () => CauseDetails,
-        options: tabHeader(RouterStrings.tabCause, true),
+        options: firstPageHeader(RouterStrings.tabCause, true),
       },
     },
   },
@@ -88,7 +99,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
     screens: {
       [ROUTES.InstoreMainPage]: {
         screen: () => InStorePage,
-        options: tabHeader(RouterStrings.inStoreDonations),
+        options: firstPageHeader(RouterStrings.inStoreDonations),
       },
     },
   },
@@ -96,7 +107,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
     screens: {
       [ROUTES.CauseDonationsMainPage]: {
         screen: () => DonationScreen,
-        options: tabHeader(RouterStrings.tabCauseDonations, true),
+        options: firstPageHeader(RouterStrings.tabCauseDonations, true),
       },
     },
   },

@@ -2,13 +2,16 @@ import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { HeaderStreak } from '@/screens/rewards';
 import { RouterStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
 import { HomeProfileContainer } from './HomeProfileContainer';
 
 /** The top of the home list. */
-export function HomeNavigationHeader() {
+export function HomeNavigationHeader({ inStreaksExperiment }: { inStreaksExperiment: boolean }) {
   const navigation = useNavigation();
   const { byWidth } = useLayout();
   return (
@@ -25,6 +28,7 @@ export function HomeNavigationHeader() {
         accessibilityLabel={RouterStrings.accessibility.accountIconLink}
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
+      {inStreaksExperiment && <HeaderStreak onPress={() => navigate(ROUTES.StreaksStack)} />}
     </View>
   );
 }

@@ -1,0 +1,96 @@
+import { useEffect } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { useNavigation } from '@react-navigation/native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { BackButton } from '@/components/buttons/BackButton';
+import { Link } from '@/components/buttons/Link';
+import { Divider } from '@/components/lists/Divider';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Analytics } from '@/core/analytics/Analytics';
+import { isRouteBuilt } from '@/core/navigation/builtRoutes';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { StreakScreenStrings as strings } from '@/strings/rewards';
+import { colors, spacing } from '@/theme';
+
+import { DailyTaskPanel } from './dailyTask/DailyTaskPanel';
+import { StreaksHeader } from './StreaksHeader';
+import { useStreaks } from './useStreaks';
+
+function openMoreInfo() {
+  Analytics.experimentAction('streaksScreenMoreInfoTapped');
+  navigate(ROUTES.MoreInfoStreakTrayStack);
+}
+
+function openStampCard() {
+  Analytics.experimentAction('streaksScreenRewardTapped');
+  navigate(ROUTES.RewardsTab);
+}
+
+/** To open it is what counts as the visit of a day. */
+export function StreaksScreen() {
+  const navigation = useNavigation();
+  const { top, bottom } = useSafeAreaInsets();
+  const { currentStreak, weeklyStreak, error, isUpdatingStreak, updateStreak } = useStreaks();
+  useEffect(() => void updateStreak(), [updateStreak]);
+
+  if (isUpdatingStreak) return <FullScreenSpinner />;
+
+  const close = () => {
+    Analytics.experimentAction('streaksScreenTappedClose');
+    navigation.goBack();
+  };
+
+  return (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <View style={styles.bar}>
+        <Pressable
+          role="button"
+          hitSlop={12}
+          onPress={close}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <BackButton showLabel />
+        </Pressable>
+        <Link
+          text={strings.moreLink}
+          iconName="semantic-info"
+          textStyle={styles.more}
+          containerStyle={styles.moreRow}
+          onPress={openMoreInfo}
+        />
+      </View>
+      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+        <StreaksHeader
+          currentStreak={currentStreak}
+          weeklyStreak={weeklyStreak}
+          // Nobody is told of a stamp that was not added.
+          contentText={error ? '' : strings.headerDesc}
+          buttonText={strings.headerBtnText}
+          onPress={isRouteBuilt(ROUTES.RewardsTab) ? openStampCard : undefined}
+        />
+        <Divider type="solid" lineStyle={styles.line} />
+        <View style={[styles.task, { paddingBottom: bottom }]}>
+          <DailyTaskPanel />
+        </View>
+      </ScrollView>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.primary },
+  bar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    justifyContent: 'space-between',
+    padding: spacing[16],
+  },
+  pressed: { opacity: 0.6 },
+  more: { color: colors.semanticInformation },
+  moreRow: { alignItems: 'center' },
+  content: { flexGrow: 1 },
+  line: { flexGrow: 0, backgroundColor: colors.ink400 },
+  task: { flexGrow: 1, backgroundColor: colors.white },
+});

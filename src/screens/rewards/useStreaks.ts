@@ -1,0 +1,78 @@
+import { useCallback, useState } from 'react';
+
+import { Analytics } from '@/core/analytics/Analytics';
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { ApiClient } from '@/core/api/ApiClient';
+import {
+  addDailyStreak,
+  getCurrentStreak,
+  getStreakData,
+  getWeeklyStreak,
+  hasVisitedToday,
+} from '@/core/rewards/streaks';
+import { marketing } from '@/platform/marketing';
+
+const STAMP_PROGRAMME = 2;
+const STAMP_BONUS = 'mobile-streaks-experiment';
+
+/** The first visit of a day is worth a stamp. */
+async function recordVisit() {
+  if (await addDailyStreak()) await ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS);
+}
+
+function tellStreak(streakNumber: number) {
+  Analytics.experimentAction('streaksScreenDisplayed', { streakNumber });
+  marketing.updateUser({
+    last_streak_number: streakNumber,
+    last_streak_visit_date: new Date().toISOString(),
+  });
+}
+
+/** The member's streak as this device knows it. Each user of the hook reads it for itself. */
+export function useStreaks() {
+  const [currentStreak, setCurrentStreak] = useState(1);
+  const [weeklyStreak, setWeeklyStreak] = useState<boolean[]>(() => Array(7).fill(false));
+  const [shouldUpdateStreak, setShouldUpdateStreak] = useState(false);
+  const [error, setError] = useState(false);
+  const [isUpdatingStreak, setIsUpdatingStreak] = useState(true);
+
+  /** Reads the record and leaves it as it is. */
+  const getTotalStreak = useCallback(async () => {
+    try {
+      const visits = await getStreakData();
+      const streak = getCurrentStreak(visits ?? []);
+      setCurrentStreak(streak);
+      if (visits) setWeeklyStreak(getWeeklyStreak(visits));
+      setShouldUpdateStreak(!visits || !hasVisitedToday(visits));
+      return streak;
+    } catch {
+      setError(true);
+      return 0;
+    }
+  }, []);
+
+  /** Counts today. */
+  const updateStreak = useCallback(async () => {
+    setIsUpdatingStreak(true);
+    try {
+      await recordVisit();
+      tellStreak(await getTotalStreak());
+    } catch (failure) {
+      reportFailure('Error updating the streak', failure);
+      setError(true);
+      // The day may be recorded all the same.
+      await getTotalStreak();
+    }
+    setIsUpdatingStreak(false);
+  }, [getTotalStreak]);
+
+  return {
+    currentStreak,
+    weeklyStreak,
+    shouldUpdateStreak,
+    error,
+    isUpdatingStreak,
+    getTotalStreak,
+    updateStreak,
+  };
+}
