@@ -1,0 +1,62 @@
+import { storage } from '@/platform/storage';
+
+import {
+  addDailyStreak,
+  getCurrentStreak,
+  getStreakData,
+  getWeeklyStreak,
+  hasVisitedToday,
+} from './streaks';
+
+const KEY = '@streak';
+/** A Wednesday, by the clock of the phone. */
+const NOW = new Date(2024, 4, 1, 9, 30);
+jest.useFakeTimers({ now: NOW, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
+
+const visit = (month: number, day: number, hours = 12, minutes = 0, visited = true) => ({
+  date: new Date(2024, month - 1, day, hours, minutes).toISOString(),
+  visited,
+});
+
+beforeEach(async () => {
+  jest.restoreAllMocks();
+  await storage.removeItem(KEY);
+});
+
+test.each([
+  ['no visit', [], 0],
+  ['today and yesterday, over the end of a month', [visit(4, 30), visit(5, 1)], 2],
+  ['a day missed', [visit(4, 29), visit(5, 1)], 1],
+  ['a run that has ended', [visit(4, 26), visit(4, 27), visit(4, 28)], 3],
+  ['a minute before and after midnight', [visit(4, 30, 23, 59), visit(5, 1, 0, 1)], 2],
+  ['the night the clocks change', [visit(3, 30, 1, 30), visit(3, 31, 3), visit(4, 1, 0, 10)], 3],
+  ['any order', [visit(5, 1), visit(4, 29), visit(4, 30)], 3],
+  ['the newest day not visited', [visit(4, 30), visit(5, 1, 12, 0, false)], 0],
+])('the streak with %s', (_, visits, streak) => {
+  expect(getCurrentStreak(visits)).toBe(streak);
+});
+
+test('the week goes from Monday to Sunday', () => {
+  const visits = [visit(4, 28), visit(4, 29), visit(5, 1), visit(5, 5), visit(5, 6)];
+  expect(getWeeklyStreak(visits)).toEqual([true, false, true, false, false, false, true]);
+});
+
+test('a day is recorded once, however often the screen opens', async () => {
+  expect(await Promise.all([addDailyStreak(), addDailyStreak()])).toEqual([true, false]);
+  const today = { date: NOW.toISOString(), visited: true };
+  expect(await getStreakData()).toEqual([today]);
+  expect(hasVisitedToday([today])).toBe(true);
+});
+
+test('a record that cannot be fetched is not replaced, one that is broken is', async () => {
+  await storage.setItem(KEY, JSON.stringify([visit(4, 30)]));
+  jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'));
+  await expect(addDailyStreak()).rejects.toThrow('locked');
+  expect(await getStreakData()).toHaveLength(1);
+  expect(await addDailyStreak()).toBe(true);
+  expect(await getStreakData()).toHaveLength(2);
+
+  await storage.setItem(KEY, '{"half');
+  expect(await addDailyStreak()).toBe(true);
+  expect(await getStreakData()).toHaveLength(1);
+});
