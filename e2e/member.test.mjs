@@ -231,6 +231,7 @@ test('the screens that links open shut nobody out', async () => {
     'cause-data-playback': 'Tap to continue',
     'dr-settings': 'Donation Reminder is disabled',
     'dr-success': 'Donation Reminder enabled',
+    streaks: 'day streak!',
   };
   for (const [key, text] of Object.entries(screens)) {
     await page.goto(`${new URL(page.url()).origin}/?link=qby://${key}`);

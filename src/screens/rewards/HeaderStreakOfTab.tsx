@@ -1,9 +1,9 @@
-import { StyleSheet, View } from 'react-native';
+import { View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
-import { spacing } from '@/theme';
 
 import { HeaderSteakState, HeaderStreak } from './HeaderStreak';
 
@@ -12,9 +12,10 @@ export function HeaderStreakOfTab() {
   const takesPart = useAppSelector(
     ({ experiments }) => experiments['mobile-experiment-streaks']?.variantName === 'Treatment',
   );
+  const { pageMargin } = useLayout();
   if (!takesPart) return null;
   return (
-    <View style={styles.place}>
+    <View style={{ marginRight: pageMargin }}>
       <HeaderStreak
         defaultState={HeaderSteakState.Other}
         onPress={() => navigate(ROUTES.StreaksStack)}
@@ -22,5 +23,3 @@ export function HeaderStreakOfTab() {
     </View>
   );
 }
-
-const styles = StyleSheet.create({ place: { marginRight: spacing[16] } });

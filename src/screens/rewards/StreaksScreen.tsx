@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
 import { Link } from '@/components/buttons/Link';
+import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -32,6 +33,7 @@ function openStampCard() {
 export function StreaksScreen() {
   const navigation = useNavigation();
   const { top, bottom } = useSafeAreaInsets();
+  const { pageMargin } = useLayout();
   const { currentStreak, weeklyStreak, error, isUpdatingStreak, updateStreak } = useStreaks();
   useEffect(() => void updateStreak(), [updateStreak]);
 
@@ -44,7 +46,7 @@ export function StreaksScreen() {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.bar}>
+      <View style={[styles.bar, { paddingHorizontal: pageMargin }]}>
         <Pressable
           role="button"
           hitSlop={12}
@@ -56,7 +58,7 @@ export function StreaksScreen() {
         <Link
           text={strings.moreLink}
           iconName="semantic-info"
-          textStyle={styles.more}
+          iconStyle={styles.info}
           containerStyle={styles.moreRow}
           onPress={openMoreInfo}
         />
@@ -85,10 +87,11 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    padding: spacing[16],
+    paddingVertical: spacing[16],
   },
   pressed: { opacity: 0.6 },
-  more: { color: colors.semanticInformation },
+  // The word beside it could not be read in this colour.
+  info: { color: colors.semanticInformation },
   moreRow: { alignItems: 'center' },
   content: { flexGrow: 1 },
   line: { flexGrow: 0, backgroundColor: colors.ink400 },
