@@ -3,7 +3,7 @@ import { Provider } from 'react-redux';
 
 import { fakeService, signInMember } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
-import * as graphql from '@/core/content/graphql';
+import * as graphql from '@/core/api/queryContent';
 import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import type { Favourite } from '@/core/store/slices/userFavourites';
