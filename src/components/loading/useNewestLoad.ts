@@ -1,5 +1,7 @@
 import { useState, useSyncExternalStore } from 'react';
 
+import { newestOnly } from '@/core/helpers/newestOnly';
+
 export type Progress<Value> = {
   /** Stays until another one takes its place. Missing until something has been loaded. */
   value?: Value;
@@ -11,8 +13,8 @@ export type Progress<Value> = {
 
 function createLoads<Value>(key?: string) {
   let progress: Progress<Value> = {};
-  let newest: object | undefined;
   let redraw = () => {};
+  const begin = newestOnly();
 
   const show = (next: Progress<Value>) => {
     progress = next;
@@ -25,8 +27,7 @@ function createLoads<Value>(key?: string) {
 
     /** `load` can ask whether its answer is still wanted. It reports its own failures. */
     async run(page: number, load: (isOvertaken: () => boolean) => Promise<Value>) {
-      const own = (newest = {});
-      const isOvertaken = () => newest !== own;
+      const isOvertaken = begin();
       show({ ...progress, loadingPage: page });
       try {
         const value = await load(isOvertaken);
@@ -37,7 +38,7 @@ function createLoads<Value>(key?: string) {
     },
 
     clear() {
-      newest = undefined;
+      begin();
       show({});
     },
 
@@ -45,7 +46,7 @@ function createLoads<Value>(key?: string) {
     subscribe(listener: () => void) {
       redraw = listener;
       return () => {
-        newest = undefined;
+        begin();
         redraw = () => {};
       };
     },

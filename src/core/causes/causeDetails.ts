@@ -1,4 +1,5 @@
 import { ApiClient } from '../api/ApiClient';
+import { newestOnly } from '../helpers/newestOnly';
 import { sanitiseString } from '../helpers/text';
 import type { RouteName } from '../navigation/routes';
 import { checkConnection, type WhenOffline } from '../appState/network';
@@ -26,7 +27,7 @@ const mapCauseInfo = (hash: string, cause: Cause): CauseInfo => ({
   charity: cause.charity,
 });
 
-let lastLoad = 0;
+const begin = newestOnly();
 
 /**
  * Loads a cause into the store. Ends as soon as the request is on its way: readers follow the store,
@@ -36,12 +37,12 @@ export const getCauseDetails =
   (hash: string, lastRoute: RouteName, whenOffline?: WhenOffline): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await dispatch(checkConnection(lastRoute, whenOffline)))) return;
-    const load = ++lastLoad;
+    const isOvertaken = begin();
     dispatch(getCauseInfoStarted());
     ApiClient.getCauseByHash(hash)
       .then((cause) => getCauseInfoCompleted(mapCauseInfo(hash, cause)))
       .catch(getCauseInfoFailed)
       .then((outcome) => {
-        if (load === lastLoad) dispatch(outcome);
+        if (!isOvertaken()) dispatch(outcome);
       });
   };

@@ -8,6 +8,7 @@ import { windowFacts } from '@/platform/windowFacts';
 import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { isWithinDateRange } from '../helpers/dates';
+import { newestOnly } from '../helpers/newestOnly';
 import { favouritesHeader } from '../helpers/storedTexts';
 import { sharing } from '../http/sharing';
 import { makePlaceholderRetailerList } from '../store/slices/retailerCategories';
@@ -329,7 +330,7 @@ export const isLoadingHomepage = (flag: boolean) => ({
   payload: flag,
 });
 
-let lastLoad = 0;
+const begin = newestOnly();
 
 /**
  * Loads may overlap, with different personalisation. Only the newest one ends the loading and fills
@@ -342,12 +343,12 @@ export const getHomepageContent =
     bigDonations: boolean,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const load = ++lastLoad;
+    const isOvertaken = begin();
     dispatch(isLoadingHomepage(true));
     const sections = await getHomepageContentV2(personalisation, isCauseAdmin, bigDonations).catch(
       () => [],
     );
-    if (load !== lastLoad) return;
+    if (isOvertaken()) return;
     dispatch({ type: ACTIONS.SetHomepageContent, payload: sections });
     dispatch(isLoadingHomepage(false));
   };

@@ -5,6 +5,7 @@ import { ContentCacheClient, type ContentAsset } from '@/core/api/ContentCacheCl
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
 import { makeImagePath } from '@/core/content/pictures';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { AppThunk } from '@/core/store';
@@ -40,14 +41,13 @@ type Campaign = {
   failure: string;
 };
 
-let newest: Campaign | undefined;
+const begin = newestOnly();
 
 /** Of two campaigns of whatever kind, only the one that was asked for last opens. */
 const openCampaign =
   (campaign: Campaign): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    newest = campaign;
-    const isOvertaken = () => newest !== campaign;
+    const isOvertaken = begin();
     try {
       const content = await campaign.load();
       if (isOvertaken()) return;

@@ -3,8 +3,10 @@ import { Animated, Easing, Pressable, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
-import { Icon } from '@/components/pictures/Icon';
 import { enterCurve } from '@/components/layout/motion';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
+import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
@@ -86,41 +88,46 @@ export const fitPicture = ({ width, height: natural }: PictureSize, limit: numbe
     ? { width, height: natural }
     : { width: limit, height: Math.round((natural * limit) / width) };
 
-type CampaignPictureProps = { uri: string; name: string; size?: PictureSize; limit: number };
+type MeasuredPictureProps = { uri: string; name: string; size: PictureSize; limit: number };
 
 /** Draws nothing for a picture that cannot be had. */
-function CampaignPicture({ uri, name, size: known, limit }: CampaignPictureProps) {
-  const [natural, setNatural] = useState<PictureSize | null | undefined>(known);
-  const isKnown = known !== undefined;
-
-  useEffect(() => {
-    if (isKnown) return;
-    let isShown = true;
-    getPictureSize(uri).then(
-      (size) => isShown && setNatural(size),
-      (error: unknown) => {
-        console.warn('Campaign Card image ', uri, ' failed to load:', error);
-        if (isShown) setNatural(null);
-      },
-    );
-    return () => {
-      isShown = false;
-    };
-  }, [uri, isKnown]);
-
-  if (natural === null) return null;
-  if (!natural) return <View style={{ width: limit }} />;
+function MeasuredPicture({ uri, name, size, limit }: MeasuredPictureProps) {
+  const [isBroken, setIsBroken] = useState(false);
+  if (isBroken) return null;
   return (
     <View role="img" aria-label={name}>
       <Picture
         source={{ uri }}
         resizeMode="contain"
-        style={fitPicture(natural, limit)}
-        onError={() => setNatural(null)}
+        style={fitPicture(size, limit)}
+        onError={() => setIsBroken(true)}
       />
     </View>
   );
 }
+
+async function measure(uri: string) {
+  try {
+    return await getPictureSize(uri);
+  } catch (error) {
+    console.warn('Campaign Card image ', uri, ' failed to load:', error);
+    throw error;
+  }
+}
+
+function UnmeasuredPicture(props: Omit<MeasuredPictureProps, 'size'>) {
+  const size = useLoaded(measure, props.uri);
+  return (
+    <Loaded of={size} placeholder={<View style={{ width: props.limit }} />} failure={null}>
+      {(found) => <MeasuredPicture {...props} size={found} />}
+    </Loaded>
+  );
+}
+
+type CampaignPictureProps = Omit<MeasuredPictureProps, 'size'> & { size?: PictureSize };
+
+const CampaignPicture = ({ size, ...props }: CampaignPictureProps) =>
+  size ? <MeasuredPicture {...props} size={size} /> : <UnmeasuredPicture {...props} />;
 
 /** A promotion that unfolds downwards between the rows of a list, and folds when it is closed. */
 export function CampaignCard({

@@ -1,7 +1,9 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useEffectEvent } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
+import { ifLoaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { EMPTY_LINE } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
@@ -19,6 +21,8 @@ import { colors, spacing } from '@/theme';
 
 import { TenancyCard } from './TenancyCard';
 
+type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredCharity: boolean };
+
 type ListedSlide = TenancySlide & {
   index: number;
   parentCarouselName?: string;
@@ -28,8 +32,8 @@ type ListedSlide = TenancySlide & {
 const isBigDonations = ({ slideType }: TenancySlide) => slideType === BIG_DONATIONS_SLIDE_TYPE;
 
 /** One request for all the retailers that the slides name, and none when they name none. */
-async function findRetailers(slides: TenancySlide[], isRegisteredCharity: boolean) {
-  const hashes = slides.flatMap((slide) =>
+async function findRetailers({ content, isRegisteredCharity }: TenancyCarouselProps) {
+  const hashes = (content.slides ?? []).flatMap((slide) =>
     slide.retailerHash && !isBigDonations(slide) ? slide.retailerHash : [],
   );
   try {
@@ -92,28 +96,20 @@ function titleOf(slide: ListedSlide) {
   return retailerData ? makeOfferMessage(retailerData.headlineRates) : EMPTY_LINE;
 }
 
-type TenancyCarouselProps = { content: TenancyCarouselContent; isRegisteredCharity: boolean };
-
 /**
  * Promotions of retailers side by side. They show at once: the retailers only add their logos, and the
  * titles that the slides do not have themselves.
  */
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
   const { width, isWide } = useLayout();
-  const [retailers, setRetailers] = useState<BulkRetailer[]>();
+  const retailers = ifLoaded(useLoaded(findRetailers, { content, isRegisteredCharity }));
 
+  const report = useEffectEvent(() => {
+    if (content.slides?.length) reportDisplay(content.title, listSlides(content, retailers));
+  });
   useEffect(() => {
-    if (!content.slides?.length) return;
-    let isWanted = true;
-    findRetailers(content.slides, isRegisteredCharity).then((found) => {
-      if (!isWanted) return;
-      setRetailers(found);
-      reportDisplay(content.title, listSlides(content, found));
-    });
-    return () => {
-      isWanted = false;
-    };
-  }, [content, isRegisteredCharity]);
+    if (retailers) report();
+  }, [retailers]);
 
   if (!content.slides?.length) return null;
 

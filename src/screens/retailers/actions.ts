@@ -1,6 +1,7 @@
 /** Loads retailers into the store. */
 import { ApiClient } from '@/core/api/ApiClient';
 import { isIOS, isTablet } from '@/core/config/device';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
 import {
@@ -58,11 +59,12 @@ export const getRetailerDetailsStarted = (payload: RetailerTarget) => ({
  * The retailer that each target asked for last. Pages of one target share their place in the store,
  * so an answer to an earlier page would put its shop behind the later page's button.
  */
-const lastAsked: Partial<Record<RetailerTarget, { hash: string }>> = {};
+const lastAsked: Partial<Record<RetailerTarget, string>> = {};
+const beginDetails = newestOnly();
 
 /** False once another page of the target has asked for a retailer of its own. */
 export const isLastAskedRetailer = (target: RetailerTarget, hash: string) =>
-  lastAsked[target]?.hash === hash;
+  lastAsked[target] === hash;
 
 /** Ends before the answer is there. */
 export const getRetailerDetails =
@@ -73,10 +75,10 @@ export const getRetailerDetails =
     lastRoute: string,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const request = { hash };
-    lastAsked[targetScreen] = request;
+    lastAsked[targetScreen] = hash;
+    const isOvertaken = beginDetails(targetScreen);
     const finish = (type: string, payload: unknown) => {
-      if (lastAsked[targetScreen] === request) dispatch({ type, payload });
+      if (!isOvertaken()) dispatch({ type, payload });
     };
 
     if (!(await dispatch(checkConnection(lastRoute)))) return;
@@ -129,8 +131,8 @@ type CategoryRequest = {
   registeredCharity: RegisteredCharity;
 };
 
-/** The last request of each category: a preview that comes late must not cut the full list. */
-const lastContents = new Map<string, CategoryRequest>();
+/** For each category: a preview that comes late must not cut the full list. */
+const beginContents = newestOnly();
 
 /** Fails when the retailers cannot be had: the place that shows them says so. */
 export const loadRetailerCategoryContents =
@@ -141,9 +143,7 @@ export const loadRetailerCategoryContents =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { category, limit, parentKey, registeredCharity } = request;
-    const place = `${parentKey}/${category.key}`;
-    lastContents.set(place, request);
-    const isOvertaken = () => lastContents.get(place) !== request;
+    const isOvertaken = beginContents(`${parentKey}/${category.key}`);
 
     if (!(await dispatch(checkConnection(lastRoute, whenOffline)))) {
       throw new Error('There is no connection');

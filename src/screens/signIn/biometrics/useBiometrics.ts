@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-
+import { ifLoaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { useToggle } from '@/core/flags/features';
 import type { SensorType } from '@/platform/biometrics';
 import { windowFacts } from '@/platform/windowFacts';
@@ -47,18 +47,9 @@ async function readFacts(): Promise<BiometricFacts> {
 /** What a screen has to know of the device's biometrics, as it was when the screen opened. */
 export function useBiometrics() {
   const [isOffered, isLoading] = useToggle(TOGGLE);
-  const [facts, setFacts] = useState(UNREAD);
-
-  useEffect(() => {
-    if (isLoading || !isOffered) return;
-    let isShown = true;
-    readFacts().then((read) => {
-      if (isShown) setFacts(read);
-    });
-    return () => {
-      isShown = false;
-    };
-  }, [isLoading, isOffered]);
-
-  return { ...facts, biometricLogin, deleteKeys };
+  const facts = useLoaded(
+    async (isUsable) => (isUsable ? readFacts() : UNREAD),
+    isOffered && !isLoading,
+  );
+  return { ...(ifLoaded(facts) ?? UNREAD), biometricLogin, deleteKeys };
 }
