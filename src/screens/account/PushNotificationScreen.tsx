@@ -1,10 +1,10 @@
-import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View, type DimensionValue } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
-import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -19,6 +19,8 @@ import { globalStyles } from '@/theme/textStyles';
 export function PushNotificationScreen() {
   const dispatch = useAppDispatch();
   const { top, bottom } = useSafeAreaInsets();
+  const { byWidth } = useLayout();
+  const column = { maxWidth: byWidth<DimensionValue>('100%', 343, 493) };
   useScreenDisplayedEvent('pushNotification');
 
   const turnOn = () => dispatch(askForNotifications('start up primer'));
@@ -34,21 +36,6 @@ export function PushNotificationScreen() {
     );
   };
 
-  const body = (maxWidth?: number) => (
-    <View style={[styles.body, { maxWidth }]}>
-      <StepNumber step="1" infoText={strings.infoPoint1} />
-      <StepNumber step="2" infoText={strings.infoPoint2} />
-      <StepNumber step="3" infoText={strings.infoPoint3} />
-      <Button text={strings.turnOnButton} hugType="centered" onPress={turnOn} />
-      <Link
-        text={strings.notNowButton}
-        containerStyle={styles.notNow}
-        textStyle={globalStyles.colorInk400}
-        onPress={declineForNow}
-      />
-    </View>
-  );
-
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
@@ -57,7 +44,9 @@ export function PushNotificationScreen() {
         <Text style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}>
           {strings.header}
         </Text>
-        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.subHeader]}>
+        <Text
+          style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.centred, column]}
+        >
           {strings.subHeader}
         </Text>
       </View>
@@ -66,11 +55,18 @@ export function PushNotificationScreen() {
         style={styles.canvas}
         contentContainerStyle={[styles.scroll, { paddingBottom: bottom + spacing[24] }]}
       >
-        <ReactiveComponent
-          breakpoint375={body()}
-          breakpoint768={body(343)}
-          breakpoint1024={body(493)}
-        />
+        <View style={[styles.body, column]}>
+          <StepNumber step="1" infoText={strings.infoPoint1} />
+          <StepNumber step="2" infoText={strings.infoPoint2} />
+          <StepNumber step="3" infoText={strings.infoPoint3} />
+          <Button text={strings.turnOnButton} hugType="centered" onPress={turnOn} />
+          <Link
+            text={strings.notNowButton}
+            containerStyle={styles.notNow}
+            textStyle={globalStyles.colorInk400}
+            onPress={declineForNow}
+          />
+        </View>
       </ScrollView>
     </View>
   );
@@ -93,7 +89,6 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ink500 },
   band: { alignItems: 'center', padding: spacing[24], gap: spacing[8] },
   centred: { textAlign: 'center' },
-  subHeader: { textAlign: 'center', maxWidth: 343 },
   canvas: { flex: 1, backgroundColor: colors.canvas },
   scroll: { alignItems: 'center', padding: spacing[24] },
   body: { width: '100%', gap: spacing[24] },

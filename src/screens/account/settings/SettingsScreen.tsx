@@ -65,6 +65,7 @@ export function SettingsScreen() {
       {isAdmin && hasTabs && !isReadingToggle ? (
         <TabCarousel
           tabs={TABS}
+          scrollEnabled
           tabStyle={sides}
           tabContent={{
             yourSettings: ownSettings,
