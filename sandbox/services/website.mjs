@@ -83,6 +83,7 @@ const PAGES = {
   'terms/': ['Terms', 'Use quillbury kindly and shop as yourself.'],
   'terms/referral/': ['Invitation terms', 'Invite people who would like to be invited.'],
   'privacy/': ['Privacy notice', 'We keep what we need and nothing else.'],
+  'support-a-good-cause': ['Change your cause', 'Choose whom your donations help.'],
   'password/forgot/': [
     'Forgotten password',
     'The sample members all use the password that the start page shows.',
@@ -149,6 +150,10 @@ const forms = [
     'GET claim/missing-donation/new/:id/',
     ({ params }) =>
       page('Ask about a donation', `<p>Your question is about donation ${escape(params.id)}.</p>`),
+  ],
+  [
+    'GET settings/cause/:path*',
+    ({ params }) => page('Your cause', `<p>The page ${escape(params.path)} of the web site.</p>`),
   ],
   [
     'GET account/:path*',
