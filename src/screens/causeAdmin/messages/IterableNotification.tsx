@@ -115,5 +115,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     backgroundColor: colors.white,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
   },
 });
