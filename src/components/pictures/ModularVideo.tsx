@@ -2,6 +2,7 @@ import { View } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import { WebView } from '@/platform/webView';
+import { ModularTemplateStrings } from '@/strings/content';
 
 type ModularVideoProps = {
   /** The video's id at the player. */
@@ -24,7 +25,7 @@ function playerPage(embedId: string, autoPlay: boolean): string {
   const address = `${AppConfig.videoPlayerBase}${encodeURIComponent(embedId)}?${query}`;
   return (
     '<body style="margin:0;padding:0">' +
-    `<iframe src="${address.replace(/&/g, '&amp;')}" allow="autoplay" frameborder="0" ` +
+    `<iframe title="${ModularTemplateStrings.video}" src="${address.replace(/&/g, '&amp;')}" allow="autoplay" frameborder="0" ` +
     'style="position:absolute;border:0;width:100%;height:100%"></iframe></body>'
   );
 }
@@ -42,6 +43,7 @@ export function ModularVideo({
     <View style={{ width: platform.width, height: platform.width / ASPECT_RATIO }}>
       <WebView
         testID="VideoWebView"
+        accessibilityLabel={ModularTemplateStrings.video}
         // The player refuses to play on a page without an address.
         source={{ html: playerPage(data.embedId, autoPlay), baseUrl: AppConfig.mainWebsiteUrl }}
         userAgent={USER_AGENT}

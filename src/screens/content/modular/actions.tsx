@@ -7,6 +7,7 @@ import { Category, Level } from '@/core/analytics/tables';
 import { replaceVars } from '@/core/helpers/text';
 import { processDestinationUrl } from '@/core/links/destination';
 import { share } from '@/platform/share';
+import { ModularTemplateStrings } from '@/strings/content';
 import { spacing } from '@/theme';
 
 import type { BlockProps } from './blocks';
@@ -71,7 +72,7 @@ export function Share({ data, substitutions = {} }: BlockProps<ShareEntry>) {
     <Button
       testID="modularShareButton"
       hugType="centered"
-      text={buttonText || 'Share'}
+      text={buttonText || ModularTemplateStrings.share}
       onPress={openSheet}
     />
   );
