@@ -25,18 +25,6 @@ export const HomeFavourites = {
   ctaButton: 'Favourite top brands',
 };
 
-export const FavouritesListViewStrings = {
-  donationSuffix: ' donation',
-  accessibility: {
-    favouritesListView: 'favouritesListview',
-    row: (row: Value) => `favouritesListview - row ${row}`,
-    rowLogo: (row: Value) => `favouritesListview - logo in row ${row}`,
-    rowRetailerName: (row: Value) => `favouritesListview - retailer name in row ${row}`,
-    rowDonationMessage: (row: Value) => `favouritesListview - donation message in row ${row}`,
-    rowFavouriteIcon: (row: Value) => `favouritesListview - favourite icon in row ${row}`,
-  },
-};
-
 export const FavouriteButtonStrings = {
   favouritesTextAdd: ' Add to favourites',
   favouritesTextRemove: ' Remove from favourites',
@@ -46,24 +34,6 @@ export const FavouriteButtonStrings = {
     icon: (retailer: Value) => `favourite button icon for retailer ${retailer}`,
     addLinkText: (retailer: Value) => `add to favourites ${retailer}`,
     removeLinkText: (retailer: Value) => `remove from favourites ${retailer}`,
-  },
-};
-
-export const FavouritesCategory = {
-  noFavouritesHeader: 'No favourites yet',
-  manageBtn: 'Manage',
-  showMeHowBtn: 'Show me how',
-  accessibility: {
-    onboardingModalBtn: 'Favourites Category - show me how button',
-    manageFavourites: 'Favourites Category - manage favourites',
-    retailerCard: (retailer: Value) => `Favourites Category - retailer card ${retailer}`,
-  },
-};
-
-export const FavouritesOnboardingScreen = {
-  accessibility: {
-    ctaButton: 'Favourites Onboarding - call to action button',
-    closeButton: 'Favourites Onboarding - close button',
   },
 };
 

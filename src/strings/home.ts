@@ -58,24 +58,6 @@ export const HomescreenStrings = {
   },
 };
 
-export const UsageStrings = {
-  searchBox: 'Tap here to search the brands',
-  account: 'Your account settings and notifications are here',
-  accessibility: {
-    backgroundTop: 'usage - background top',
-    background: 'usage - background',
-    searchBox: 'usage - search box',
-    retailerGroup: 'usage - retailer group',
-    account: 'usage - account',
-  },
-};
-
-export const ProgressIndicatorStrings = {
-  completeText: (amount: Value) => `£${amount} raised, well done!`,
-  startedRaisingText: 'Started raising',
-  signedUpText: 'Signed up',
-};
-
 export const AppSetupModalScreen = {
   title: (completedSteps: Value, totalSteps: Value) =>
     `Finish Setup ${completedSteps}/${totalSteps}`,
@@ -88,25 +70,4 @@ export const AppSetupModalScreen = {
   stepSecondDescriptionAndroid: 'Activate the app',
   stepThirdTitle: 'Take the next step',
   stepThirdDescription: 'Raise your first donation',
-};
-
-export const AndroidDRPromptStrings = {
-  descriptionPartOne: 'Your Donation Reminder is turned ',
-  descriptionPartTwo: 'off',
-  descriptionPartThree: '.\nTurn it on to get handy reminders as you shop.',
-  turnOn: 'Turn on',
-  notNow: 'Not now',
-};
-
-export const AndroidDRFeedbackStrings = {
-  title: 'Help us improve.',
-  subtitle: "Tell us why you don't want the Donation Reminder:",
-  optionDontKnow: 'I don’t know what it is',
-  optionNotInterested: 'I’m not interested',
-  optionUsingApp: 'I’m happy using the app',
-  optionRememberToRaise: 'I already remember to raise',
-  optionOther: 'Other',
-  comments: 'Comments',
-  sendButton: 'Send feedback',
-  skipButton: 'Skip feedback',
 };

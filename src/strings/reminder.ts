@@ -156,3 +156,24 @@ export const AndroidDREnhancedOnboardingStrings = {
     ),
   },
 };
+
+export const AndroidDRPromptStrings = {
+  descriptionPartOne: 'Your Donation Reminder is turned ',
+  descriptionPartTwo: 'off',
+  descriptionPartThree: '.\nTurn it on to get handy reminders as you shop.',
+  turnOn: 'Turn on',
+  notNow: 'Not now',
+};
+
+export const AndroidDRFeedbackStrings = {
+  title: 'Help us improve.',
+  subtitle: "Tell us why you don't want the Donation Reminder:",
+  optionDontKnow: 'I don’t know what it is',
+  optionNotInterested: 'I’m not interested',
+  optionUsingApp: 'I’m happy using the app',
+  optionRememberToRaise: 'I already remember to raise',
+  optionOther: 'Other',
+  comments: 'Comments',
+  sendButton: 'Send feedback',
+  skipButton: 'Skip feedback',
+};

@@ -67,14 +67,6 @@ export const RetailerStrings = {
   },
 };
 
-export const RetailerCardStrings = {
-  accessibility: {
-    retailerCardTitle: (retailerName: Value) => `retailer card title - ${retailerName}`,
-    retailerCard: (retailerName: Value) => `retailer card - ${retailerName}`,
-    retailerCardImage: (retailerName: Value) => `retailer card image - ${retailerName}`,
-  },
-};
-
 export const RetailerCategoryStrings = {
   more: 'more',
   seeMoreBtn: 'See more',
@@ -83,29 +75,6 @@ export const RetailerCategoryStrings = {
     carousel: (category: Value) => `${category} retailer carousel`,
     retailerCard: (retailerName: Value) => `retailerCategory - retailer card - ${retailerName}`,
     seeMoreBtn: 'retailerCategory - see more button',
-  },
-};
-
-export const RetailerListStrings = {
-  listHeader: (categoryName: string) => (categoryName ? `Best deals in ${categoryName}` : ''),
-  accessibility: {
-    listHeader: 'list view - header',
-  },
-};
-
-export const ListViewStrings = {
-  donationSuffix: ' donation',
-  removeIcon: 'remove',
-  removeIconText: 'Remove',
-  accessibility: {
-    listView: 'listview',
-    row: (row: Value) => `listview - row ${row}`,
-    rowLogo: (row: Value) => `listview - logo in row ${row}`,
-    rowRetailerName: (row: Value) => `listview - retailer name in row ${row}`,
-    rowDonationMessage: (row: Value) => `listview - donation message in row ${row}`,
-    removeIconTouchArea: (row: Value) => `listview - remove button in row ${row}`,
-    removeIcon: (row: Value) => `listview - remove icon in row ${row}`,
-    removeIconText: (row: Value) => `listview - remove text in row ${row}`,
   },
 };
 

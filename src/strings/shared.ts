@@ -40,26 +40,6 @@ export const ErrorStrings = {
   },
 };
 
-export const UpgradeStrings = {
-  accessibility: {
-    upgradeView: 'upgrade message',
-    upgradeIcon: 'upgrade message - upgrade icon container',
-    title: 'upgrade message - title',
-    message: 'upgrade message - message',
-    buttonWrapper: 'upgrade message - upgrade buttonWrapper',
-    button: 'upgrade message - upgrade button',
-  },
-};
-
-export const PlaceholderStrings = {
-  accessibility: {
-    container: 'placeholder content - container',
-    view: (row: Value) => `placeholder content - view ${row}`,
-    banner: (row: Value) => `placeholder content - banner ${row}`,
-    category: (row: Value) => `placeholder content - category ${row}`,
-  },
-};
-
 export const ModalStrings = {
   cancel: 'Cancel',
   confirm: 'Confirm',

@@ -11,7 +11,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { askForNotifications } from '@/core/session/askForNotifications';
 import { useAppDispatch } from '@/core/store';
-import { PushNotificationScreenStrings as strings } from '@/strings/account';
+import { PushNotificationScreenStrings as strings } from '@/strings/notifications';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

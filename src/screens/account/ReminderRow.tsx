@@ -6,7 +6,6 @@ import { isIOS } from '@/core/config/device';
 import { openReminderSettings } from '@/core/reminder/openReminderSettings';
 import { useAppSelector } from '@/core/store';
 import { AccountStrings } from '@/strings/account';
-import { ACCOUNT_DR_IOS } from '@/theme/assets';
 
 /** Leads to the donation reminder. The partner editions for Android come without it. */
 export function ReminderRow({
@@ -29,7 +28,7 @@ export function ReminderRow({
   };
   return (
     <SettingRow
-      iconName={ACCOUNT_DR_IOS}
+      iconName="browser-extension"
       iconSize={21}
       firstLineText={AccountStrings.donationReminder}
       {...status}

@@ -17,7 +17,7 @@ import { adobeTrackState } from '@/core/analytics/tracking';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { links } from '@/platform/links';
-import { NotificationSettingsScreenStrings as strings } from '@/strings/account';
+import { NotificationSettingsScreenStrings as strings } from '@/strings/notifications';
 import { colors, spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 

@@ -10,7 +10,7 @@ import { RadioButton, type RadioButtonData } from '@/components/forms/RadioButto
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { FormScrollView } from '@/platform/keyboard';
-import { AndroidDRFeedbackStrings } from '@/strings/home';
+import { AndroidDRFeedbackStrings } from '@/strings/reminder';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { FEEDBACK_EMOTICONS_IMAGE } from '@/theme/assets';
 import { globalStyles } from '@/theme/textStyles';
