@@ -1,13 +1,14 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
+import { useState } from 'react';
 import { Pressable, StyleSheet } from 'react-native';
 
+import { ifLoaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { isAndroid } from '@/core/config/device';
-import { useExperiment } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { hasReminderTour } from '@/core/reminder/tour';
 import { useAppSelector } from '@/core/store';
 import { Picture } from '@/platform/picture';
 import { AccountStrings } from '@/strings/account';
@@ -22,14 +23,11 @@ function useIsOffered() {
   const [wasOpened, setWasOpened] = useState(isOpen);
   if (isOpen && !wasOpened) setWasOpened(true);
 
-  const [isOffered, setIsOffered] = useState(false);
-  useEffect(() => {
-    if (!isAndroid() || !wasOpened) return;
-    useExperiment('mobile-app-android-dr-enable-onboarding', memberId).then((variant) =>
-      setIsOffered(variant?.variantName.toLowerCase() === 'treatment'),
-    );
-  }, [memberId, wasOpened]);
-  return isOffered;
+  const tour = useLoaded(
+    async (member) => member !== undefined && hasReminderTour(member),
+    wasOpened ? memberId : undefined,
+  );
+  return ifLoaded(tour) ?? false;
 }
 
 /** Leads to the tour that shows how the Android reminder works. */

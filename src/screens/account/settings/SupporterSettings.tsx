@@ -1,10 +1,10 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { getCurrentDeviceSettings, isIOS } from '@/core/config/device';
 import { WhitelabelSelector } from '@/core/config/edition';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { hasBrowserExtensions } from '@/core/reminder/browserExtension';
 import { useAppSelector } from '@/core/store';
 import type { SensorType } from '@/platform/biometrics';
 import { AccountStrings as strings } from '@/strings/account';
@@ -23,9 +23,6 @@ import {
 
 import { PageRow, WebPageRow } from './rows';
 import { useAccountUrls } from './useAccountUrls';
-
-/** The browser of older iPhones takes no reminder. */
-const hasBrowserReminder = () => isIOS() && parseInt(getCurrentDeviceSettings().version, 10) >= 15;
 
 /** The member's own settings. */
 export function SupporterSettings({ sensorType }: { sensorType?: SensorType | null }) {
@@ -49,7 +46,7 @@ export function SupporterSettings({ sensorType }: { sensorType?: SensorType | nu
         showWarning={pushPermission !== PushPermissionStatuses.AUTHORISED}
         onPress={() => navigate(ROUTES.NotificationSettings)}
       />
-      {hasBrowserReminder() && (
+      {hasBrowserExtensions() && (
         <WebPageRow
           iconName={ACCOUNT_DR_IOS}
           firstLineText={strings.drIOSInfo}

@@ -25,9 +25,7 @@ const Pill = ({ text, onPress, textStyle, isFilled = false }: PillProps) => (
       pressed && styles.pressed,
     ]}
   >
-    <Text numberOfLines={1} ellipsizeMode="tail" style={textStyle}>
-      {text}
-    </Text>
+    <Text style={[styles.label, textStyle]}>{text}</Text>
   </Pressable>
 );
 
@@ -82,12 +80,14 @@ const styles = StyleSheet.create({
     minHeight: spacing[40],
     justifyContent: 'center',
     paddingHorizontal: spacing[16],
+    paddingVertical: spacing[8],
     borderRadius: 20,
     borderWidth: borderWidth[1],
   },
   filled: { backgroundColor: colors.primary, borderColor: colors.primary },
   outlined: { backgroundColor: colors.white, borderColor: colors.ink100 },
   pressed: { opacity: 0.6 },
+  label: { textAlign: 'center' },
   turnOn: { ...globalStyles.preminiSemiBoldFont, ...globalStyles.colorInk500 },
   notNow: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
 });

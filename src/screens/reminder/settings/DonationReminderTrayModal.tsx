@@ -3,8 +3,7 @@ import { useEffect } from 'react';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import { isIOS } from '@/core/config/device';
-import { deviceInfo } from '@/platform/deviceInfo';
+import { hasBrowserExtensions } from '@/core/reminder/browserExtension';
 import { DonationReminderScreenStrings as strings } from '@/strings/reminder';
 
 import { openReminderPage } from './openReminderPage';
@@ -36,9 +35,6 @@ const MORE_INFO = {
 
 const EVENT_DATA = { isIOSImproveDRTrayExperiment: false };
 
-/** Older versions have no extensions in their browser. */
-const hasExtensions = () => isIOS() && parseInt(deviceInfo.getSystemVersion(), 10) >= 15;
-
 /** The reminder's settings on iOS, where it is an extension of the browser. */
 export function DonationReminderTrayModal() {
   useEffect(() => {
@@ -54,7 +50,7 @@ export function DonationReminderTrayModal() {
     <ReminderTabs
       whatsAbout={{ benefitsCardArray: BENEFITS, onPressLink: openReminderPage }}
       moreInfo={MORE_INFO}
-      onPressEnable={hasExtensions() ? enable : undefined}
+      onPressEnable={hasBrowserExtensions() ? enable : undefined}
     />
   );
 }

@@ -10,10 +10,10 @@ import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { isIOS } from '@/core/config/device';
-import { useExperiment } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { loadReminderSuccess } from '@/core/reminder/content';
+import { hasReminderTour } from '@/core/reminder/tour';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme';
 
@@ -21,16 +21,10 @@ import { AndroidSuccess } from './AndroidSuccess';
 import { DRSuccessAndroidOnboarding } from './DRSuccessAndroidOnboarding';
 import { IOSSuccess } from './IOSSuccess';
 
-async function hasTour(memberId: string) {
-  if (isIOS()) return false;
-  const variant = await useExperiment('mobile-app-android-dr-enable-onboarding', memberId);
-  return variant?.variantName.toLowerCase() === 'treatment';
-}
-
 async function load(memberId: string) {
   const [content, showsTour] = await Promise.all([
     loadReminderSuccess(memberId),
-    hasTour(memberId),
+    hasReminderTour(memberId),
   ]);
   return { content, showsTour };
 }
