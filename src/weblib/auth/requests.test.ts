@@ -129,6 +129,7 @@ test('a server gets the renewed tokens, with the cookies for the browser', async
   });
   answerWith(() => OFFLINE);
   expect(await ssrCheckToken(old)).toEqual({ cookies: undefined, tokens: old });
+  expect(await ssrCheckToken(null)).toEqual({ cookies: undefined, tokens: {} });
 });
 
 test('a cookie is found by its whole name, if there is one only', () => {

@@ -70,10 +70,10 @@ export async function renewExpiredToken() {
 type GivenTokens = Tokens & { access_token?: string; refresh_token?: string };
 
 /** For a page that is made on the server, which hands the cookies on to the browser. */
-export async function ssrCheckToken(given: GivenTokens = {}) {
+export async function ssrCheckToken(given?: GivenTokens | null) {
   const tokens: Tokens = {
-    accessToken: given.access_token || given.accessToken || undefined,
-    refreshToken: given.refresh_token || given.refreshToken || undefined,
+    accessToken: given?.access_token || given?.accessToken || undefined,
+    refreshToken: given?.refresh_token || given?.refreshToken || undefined,
   };
   if (!hasExpired(tokens.accessToken)) return { cookies: undefined, tokens };
 

@@ -1,8 +1,15 @@
 import { processCauseLinksCurrier } from './causeLinks';
+import type { CauseMenuItem } from './menuItems';
 
 const ids = ['home', 'missingDonations', 'myCauses', 'offers', 'bigDonations'];
 const makeNavData = () => ({
-  nav: { items: ids.map((id) => ({ id, hidden: id === 'myCauses', categories: { items: [] } })) },
+  nav: {
+    items: ids.map((id) => ({
+      id,
+      hidden: id === 'myCauses',
+      categories: { items: [] as CauseMenuItem[] },
+    })),
+  },
 });
 const causes = [1, 2, 3, 4, 5, 6].map((id) => ({ id, name: `Cause ${id}`, uri: `cause-${id}` }));
 

@@ -1,17 +1,10 @@
 import type { Member } from '../clients/fetchUser';
-import { makeCauseMenuItem, type CauseMenuItem } from './menuItems';
+import { makeCauseMenuItem } from './menuItems';
 
-type MenuItem = {
-  id: string;
-  hidden?: boolean;
-  categories?: { items: CauseMenuItem[]; [field: string]: unknown };
-  [field: string]: unknown;
-};
+type MenuItem = { id: string; hidden?: boolean; categories?: { items: object[] } };
 
-export type NavData = {
-  nav: { items: MenuItem[]; [field: string]: unknown };
-  [field: string]: unknown;
-};
+/** The site's own has more fields, which it gets back. */
+export type NavData = { nav: { items: MenuItem[] } };
 
 const SHOWN_CAUSES = 4;
 
@@ -26,8 +19,8 @@ function moveToSecondPlace(items: MenuItem[], id: string) {
 
 /** The site's menu, made for who administers causes and who does not. The site's own stays as it is. */
 export const processCauseLinksCurrier =
-  ({ navData, user }: { navData: NavData; user?: Member | false }) =>
-  (): NavData => {
+  <Site extends NavData>({ navData, user }: { navData: Site; user?: Member | false }) =>
+  (): Site => {
     const { items } = navData.nav;
     const withItems = (changed: MenuItem[]) => ({
       ...navData,

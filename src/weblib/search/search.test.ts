@@ -194,6 +194,15 @@ test('a session begins once, and gets a new name after a long pause', async () =
   expect(getSearchSessionId()).toBe(again.eventData.searchSessionId);
 });
 
+test('a page without HTTPS, which has no randomUUID, has sessions too', () => {
+  jest.spyOn(crypto, 'randomUUID').mockImplementation(() => {
+    throw new TypeError('crypto.randomUUID is not a function');
+  });
+  expect(openSearch().getSearchSessionId()).toMatch(
+    /^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[89ab][\da-f]{3}-[\da-f]{12}$/,
+  );
+});
+
 test.each([
   ['the flag is off', { flags: [] }],
   ['the flags are loading', { flagsLoading: true }],

@@ -18,7 +18,7 @@ type Clients = {
   apiV3Client: ApiV3Client;
 };
 
-type Page = Omit<Searching, keyof Clients | 'userId' | 'eventTemplate' | 'onSearchOpts'> &
+type Page<Site> = Omit<Searching, keyof Clients | 'userId' | 'eventTemplate' | 'onSearchOpts'> &
   Partial<Pick<Searching, 'eventTemplate' | 'onSearchOpts'>> & {
     config: {
       /** Of the main REST API. */
@@ -27,7 +27,7 @@ type Page = Omit<Searching, keyof Clients | 'userId' | 'eventTemplate' | 'onSear
       /** Of the search service. */
       causesSearchByLocation: string;
     };
-    navData: NavData;
+    navData: Site;
     clients?: Partial<Clients>;
   };
 
@@ -38,7 +38,8 @@ const RETAILER_SEARCH = {
 };
 
 /** The search box of one state of the page: make a new one when the member or the flags change. */
-export function searchTrackingFactory({ config, navData, clients = {}, ...page }: Page) {
+export function searchTrackingFactory<Site extends NavData>(inputs: Page<Site>) {
+  const { config, navData, clients = {}, ...page } = inputs;
   const { apiBase, apiKey, causesSearchByLocation } = config;
   const {
     apiV3Client = new ApiV3Client({ endpoint: apiBase, apiKey }),
