@@ -79,6 +79,7 @@ export const RetailerCategoryStrings = {
 };
 
 export const InAppBrowserStrings = {
+  linkedPage: 'Quillbury',
   accessibility: {
     back: 'Back',
     forward: 'Forward',

@@ -8,6 +8,7 @@ import { appendOriginTag, isQbyUrl, splitUrlIntoRouteAndParams } from '@/core/li
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { AppThunk } from '@/core/store';
+import { InAppBrowserStrings } from '@/strings/retailers';
 
 /** What the route of the in-app browser takes. */
 export type RetailerModalParams = {
@@ -43,7 +44,7 @@ function readPageLink(link: string): RetailerModalParams {
   return {
     uri: destination.url,
     hash: '',
-    name: 'Quillbury',
+    name: InAppBrowserStrings.linkedPage,
     route: ROUTES.RouteTabNavigator,
     deepLinkedUrl: true,
   };
