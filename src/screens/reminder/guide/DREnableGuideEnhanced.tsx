@@ -7,7 +7,7 @@ import { SequenceMessage, type SequenceMessageItem } from '@/components/carousel
 import { InfoPill } from '@/components/texts/InfoPill';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { reportFailure } from '@/core/analytics/reportFailure';
+import { Level } from '@/core/analytics/tables';
 import { makeImagePath } from '@/core/content/pictures';
 import { links } from '@/platform/links';
 import { Picture } from '@/platform/picture';
@@ -64,7 +64,7 @@ function openSettings() {
   Analytics.experimentAction('andDREnableSettingsDisplayed');
   links
     .sendIntent(ACCESSIBILITY_SETTINGS)
-    .catch((error) => reportFailure('Failed to open the accessibility settings', error));
+    .catch(({ message }: Error) => Analytics.monitoring(Level.Error, { error: message }));
 }
 
 /** Leads through Samsung's settings picture by picture. */

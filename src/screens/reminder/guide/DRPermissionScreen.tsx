@@ -9,10 +9,10 @@ import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import { useExperiment } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { loadReminderPermission } from '@/core/reminder/content';
+import { findVariantName } from '@/core/reminder/variant';
 import { useAppSelector } from '@/core/store';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Picture } from '@/platform/picture';
@@ -26,8 +26,8 @@ import { BottomBar } from '../BottomBar';
 /** Samsung's settings are long to search: an experiment shows them picture by picture. */
 async function hasEnhancedGuide(memberId: string) {
   if (deviceInfo.getBrand() !== 'samsung') return false;
-  const variant = await useExperiment('mobile-app-improved-android-dr-onboarding', memberId);
-  return variant?.variantName === 'treatment';
+  const variant = await findVariantName('mobile-app-improved-android-dr-onboarding', memberId);
+  return variant === 'treatment';
 }
 
 async function agree(memberId: string) {

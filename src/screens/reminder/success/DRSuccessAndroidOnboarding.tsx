@@ -1,3 +1,4 @@
+import { DrawerActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -9,7 +10,7 @@ import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { StepProgress } from '@/components/carousels/StepProgress';
 import { Analytics } from '@/core/analytics/Analytics';
 import { isAndroid } from '@/core/config/device';
-import { navigate } from '@/core/navigation/navigationRef';
+import { navigate, navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { AndroidDREnhancedOnboardingStrings as strings } from '@/strings/reminder';
 import { borderWidth, colors, spacing } from '@/theme';
@@ -58,6 +59,8 @@ export function DRSuccessAndroidOnboarding({
   const finish = () => {
     Analytics.experimentAction(`${eventPrefix}Closed`);
     navigate(ROUTES.HomeTab);
+    // The account menu, where the tour was opened, would stay in front of the tab.
+    if (navigationRef.isReady()) navigationRef.dispatch(DrawerActions.closeDrawer());
   };
   const close = () => {
     Analytics.experimentAction('andDRPromoTappedClose');

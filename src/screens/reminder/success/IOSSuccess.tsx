@@ -5,9 +5,9 @@ import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { useExperiment } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { findVariantName } from '@/core/reminder/variant';
 import { Picture } from '@/platform/picture';
 import { DRSuccessStrings } from '@/strings/reminder';
 import { colors, spacing } from '@/theme';
@@ -20,8 +20,8 @@ const PICTURE_RATIO = 0.41;
 
 async function leave(memberId: string) {
   await Analytics.experimentAction('iOSBackToAppEnableSuccessCTATapped');
-  const variant = await useExperiment('mobile-app-ios-dr-success-onboarding', memberId);
-  const hasChat = variant?.variantName === 'treatment';
+  const variant = await findVariantName('mobile-app-ios-dr-success-onboarding', memberId);
+  const hasChat = variant === 'treatment';
   navigate(hasChat ? ROUTES.DonationReminderSuccessOnboardingStack : ROUTES.HomeMainPage);
 }
 

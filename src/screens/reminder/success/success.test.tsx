@@ -74,6 +74,16 @@ test.each([
   expect(navigate.mock.calls).toEqual([[route]]);
 });
 
+test('whoever goes on does not wait for an experiment that never answers', async () => {
+  await show('ios', null, ENTRY);
+  jest.spyOn(features, 'useExperiment').mockReturnValue(new Promise(() => {}));
+  jest.useFakeTimers();
+  fireEvent.press(screen.getByText('Continue'));
+  await act(() => jest.advanceTimersByTimeAsync(5000));
+  jest.useRealTimers();
+  expect(navigate).toHaveBeenCalledWith('HomeMainPage');
+});
+
 test('the chat runs in rounds, each reported once and closed by its button', async () => {
   jest.useFakeTimers();
   const pass = (milliseconds: number) => act(() => jest.advanceTimersByTimeAsync(milliseconds));
