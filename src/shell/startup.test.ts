@@ -8,6 +8,7 @@ import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { marketing } from '@/platform/marketing';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 import {
@@ -223,6 +224,16 @@ test.each<[string, Path]>([
   expect((await storedInstall()).version).toBe(AppVersion);
 });
 
+test('no service goes on knowing a member whose session is over', async () => {
+  await storeInstall('OLD');
+  marketing.setEmail('ann@b.co');
+  await start(null, {
+    toggles: { 'send-data-to-iterable': true },
+    answers: { 'user/me': refusal(401, 'Expired'), 'auth/refresh': refusal(401, 'No') },
+  });
+  expect(await marketing.getEmail()).toBeNull();
+});
+
 test.each([
   ['qby://apple', "There's no quillbury account created with Apple ID"],
   ['qby://facebook?fp=UNKNOWN', /no quillbury account created by using your Facebook profile/],
@@ -310,7 +321,8 @@ test.each([
   };
   const { service } = await start(null, { answers });
   expect(signInStack()).toEqual(['Onboarding', 'Login']);
-  expect(service.events('monitoring', 'message')).toHaveLength(errors);
+  const reported = service.events('monitoring').flat();
+  expect(reported.filter((event) => event === 'monitoringEvent')).toHaveLength(errors);
 });
 
 test.each([

@@ -1,5 +1,5 @@
 /** How a start or a sign-in ends: in the app, or with the reason why not. */
-import { setInitialNavigationState, showVisitorsApp } from '../appState/actions';
+import { setInitialNavigationState } from '../appState/actions';
 import { checkConnection, displayFatalError } from '../appState/network';
 import { reportFailure } from '../analytics/reportFailure';
 import { requestHandler } from '../http/requestHandlerInstance';
@@ -8,7 +8,7 @@ import { ROUTES, type RouteName } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
 import { navigateToScreen } from '../ports';
 import type { AppDispatch, AppThunk } from '../store';
-import { navigateToLogin } from './signInStack';
+import { logout } from './end';
 
 /** Opens a screen as soon as the signed-in app is there to hold it. */
 export const openWhenDrawn = (dispatch: AppDispatch, screen: string, parameter?: string) =>
@@ -41,9 +41,8 @@ export const explainFailedEntry =
   async (dispatch) => {
     if (!(await requestHandler.isSignedIn())) {
       reportFailure(message, error);
-      dispatch(showVisitorsApp());
-      navigateToLogin();
-      return;
+      // Other services may still know the member.
+      return dispatch(logout());
     }
     // No route to come back to: the start has shown none.
     if (await dispatch(checkConnection(''))) {

@@ -1,5 +1,6 @@
 import { marketing } from '@/platform/marketing';
 
+import { ApiClient } from '../api/ApiClient';
 import { OFFLINE } from '../http/testing';
 import { subscribeMessageTypeId, updateIterableUserEmail } from './marketing';
 import { fakeMemberService } from './testing';
@@ -22,6 +23,15 @@ test.each([
   );
   await updateIterableUserEmail(email);
   expect(await marketing.getEmail()).toBe(known);
+});
+
+test('a member who signs out while the toggles are read is not named again', async () => {
+  fakeMemberService({ toggles: { 'send-data-to-iterable': true } });
+  const signIn = updateIterableUserEmail('ann@b.co');
+  ApiClient.getFeatureToggles.forget();
+  const setEmail = jest.spyOn(marketing, 'setEmail');
+  await Promise.all([updateIterableUserEmail(null), signIn]);
+  expect(setEmail.mock.calls).toEqual([[null]]);
 });
 
 test('only a real type of message can be subscribed to', () => {

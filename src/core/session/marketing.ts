@@ -2,11 +2,17 @@ import { marketing } from '@/platform/marketing';
 
 import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
+import { newestOnly } from '../helpers/newestOnly';
+
+const begin = newestOnly();
 
 /** Tells the marketing platform who is signed in, or with null that nobody is. */
 export async function updateIterableUserEmail(email: string | null) {
+  const isOvertaken = begin();
   try {
     const toggles = await ApiClient.getFeatureToggles();
+    // Whoever has signed out meanwhile must not come back.
+    if (email !== null && isOvertaken()) return;
     if (toggles['send-data-to-iterable']) marketing.setEmail(email);
   } catch (error) {
     // The next member on this phone must not get the messages of this one.
