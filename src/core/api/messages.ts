@@ -20,8 +20,8 @@ export type EmbeddedMessage = {
     title?: string;
     body?: string;
     mediaUrl?: string;
-    defaultAction?: EmbeddedMessageAction;
-    buttons?: { id: string; title: string; action?: EmbeddedMessageAction }[];
+    defaultAction?: EmbeddedMessageAction | null;
+    buttons?: { id: string; title: string; action?: EmbeddedMessageAction | null }[] | null;
   };
 };
 

@@ -16,8 +16,8 @@ import { globalStyles } from '@/theme/textStyles';
 import { trackEmbeddedSession, trackMessageClick } from './tracking';
 
 /** Where an action leads: an address, or a word of the platform's own. */
-const destinationOf = ({ type, data }: EmbeddedMessageAction = {}) =>
-  (type === 'openUrl' && data) || type;
+const destinationOf = (action?: EmbeddedMessageAction | null) =>
+  (action?.type === 'openUrl' && action.data) || action?.type;
 
 /** Tells the platform how long the card was on view, each time that its screen was. */
 function useDisplaySession({ metadata }: EmbeddedMessage) {
@@ -43,7 +43,10 @@ export function IterableNotification({ message }: { message: EmbeddedMessage }) 
   const { title, body, mediaUrl, defaultAction, buttons } = message.elements;
   useDisplaySession(message);
 
-  const follow = (action?: EmbeddedMessageAction, button?: { id: string; position: number }) => {
+  const follow = (
+    action?: EmbeddedMessageAction | null,
+    button?: { id: string; position: number },
+  ) => {
     const destination = destinationOf(action);
     if (!destination) return;
     trackMessageClick({ messageId: message.metadata.messageId, destination, button });

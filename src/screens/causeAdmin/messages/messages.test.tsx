@@ -26,6 +26,7 @@ const MESSAGES = [
       { id: 'b1', title: 'Read', action: open('https://a.example/') },
       { id: 'b2', title: 'Invite', action: open('qby://cause-referral-qr') },
       { id: 'b3', title: 'Nothing', action: { type: '', data: '' } },
+      { id: 'b4', title: 'Null', action: null },
     ],
   }),
   message(2, 'late'),
@@ -74,7 +75,7 @@ test('the most urgent messages are shown, and each press is told and followed', 
     { email: 'ann@b.co', messageId: 'second' },
   ]);
 
-  ['Invite', 'Nothing', 'first', 'second'].forEach((text) =>
+  ['Invite', 'Nothing', 'Null', 'first', 'second'].forEach((text) =>
     fireEvent.press(screen.getByText(text)),
   );
   await act(settled);

@@ -24,7 +24,7 @@ async function loadMessages({ placementId, campaignLimit = 1 }: Placement) {
     'Failed to get Iterable embedded messages',
   );
   const placement = answer?.placements?.find((other) => other.placementId === placementId);
-  if (!placement) return null;
+  if (!placement?.embeddedMessages) return null;
   const messages = [...placement.embeddedMessages]
     .sort((one, other) => one.metadata.priorityOrder - other.metadata.priorityOrder)
     .slice(0, campaignLimit);
