@@ -12,7 +12,7 @@ const REPEATED_TAP_MS = 400;
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 /** Opens a page in the system browser, signed in as the member if it is one of the web site's. */
-export async function openUrl(url: string) {
+export async function openUrl(url: string, onFailure?: () => void) {
   try {
     const marked = appendQuery(
       await appendFingerprint(appendOriginTag(url)),
@@ -22,11 +22,12 @@ export async function openUrl(url: string) {
     await links.openURL(marked);
   } catch (error) {
     reportFailure('openUrl threw an error', error);
+    onFailure?.();
   }
 }
 
 /** Opens the page shortly after the tap: of a burst of taps only the last one counts. */
-export function openAuthenticatedUrl(url: string) {
+export function openAuthenticatedUrl(url: string, onFailure?: () => void) {
   clearTimeout(pending);
-  pending = setTimeout(() => openUrl(url), REPEATED_TAP_MS);
+  pending = setTimeout(() => openUrl(url, onFailure), REPEATED_TAP_MS);
 }

@@ -120,6 +120,16 @@ test('a visit in the system browser carries the alert id of the last press', asy
   expect(url.startsWith(AppConfig.mainWebsiteUrl)).toBe(true);
 });
 
+test('a shop that cannot be opened says so', async () => {
+  jest.mocked(requestHandler.getFingerprint).mockRejectedValueOnce(new Error('500'));
+  await openPage('b');
+  pressShop();
+  await pass(1000);
+  expect(openURL).not.toHaveBeenCalled();
+  expect(screen.getByText("The shop couldn't be opened. Try again.")).toBeVisible();
+  expect(screen.queryByText('Undo')).toBeNull();
+});
+
 test('a visit inside the app has an alert id of its own at every press', async () => {
   const { events } = await openPage('a');
   pressShop();

@@ -7,7 +7,9 @@ import { SnackbarStrings } from '@/strings/shared';
 
 import { toggleFavourite } from '../favourites/actions';
 
-/** Confirms a change of the favourites and lets the member take it back. */
+const FAILURES = [SnackbarStrings.unchangedFavourites, SnackbarStrings.unopenedShop];
+
+/** Confirms a change of the favourites and lets the member take it back, or tells what has failed. */
 export function FavouriteSnackBar({ hash }: { hash: string }) {
   const dispatch = useAppDispatch();
   const { isWide } = useLayout();
@@ -29,7 +31,7 @@ export function FavouriteSnackBar({ hash }: { hash: string }) {
   };
 
   const undo = () => dispatch(toggleFavourite(favourites, hash, reportUndo));
-  const hasFailed = text === SnackbarStrings.unchangedFavourites;
+  const hasFailed = FAILURES.includes(text);
 
   return (
     <Snackbar
