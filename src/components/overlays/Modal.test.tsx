@@ -31,6 +31,15 @@ test('a press beside the dialog closes it and reports that once', () => {
   expect(screen.queryByText('Inside')).toBeNull();
 });
 
+test('the phone\'s own "back" closes the dialog', () => {
+  const onClose = jest.fn();
+  render(dialog(true, onClose));
+  pass(500);
+  fireEvent(screen.getByTestId('Modal'), 'requestClose');
+  pass(400);
+  expect(onClose.mock.calls).toEqual([[true]]);
+});
+
 test('the dialog stays until it has left, and may be called back before that', () => {
   const onClose = jest.fn();
   const { rerender } = render(dialog(true, onClose));

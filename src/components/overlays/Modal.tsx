@@ -77,7 +77,14 @@ export function Modal({
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
   return (
-    <ModalWindow transparent animationType="none" visible={isShown} testID="Modal">
+    <ModalWindow
+      transparent
+      animationType="none"
+      visible={isShown}
+      // The phone's own "back", and Escape.
+      onRequestClose={() => close(true)}
+      testID="Modal"
+    >
       <View style={styles.window}>
         <Backdrop
           testID="modalBackdrop"
