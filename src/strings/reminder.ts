@@ -74,10 +74,6 @@ export const DRPermissionStrings = {
 
 export const DRSuccessStrings = {
   retailersHint: '...and 7,000 more brands!',
-  accessibility: {
-    homeButton: 'Go Home Button',
-    retailerLink: (name: string) => `${name} link`,
-  },
   ios: {
     heading: 'All set!',
     subheading: 'Donation Reminder now enabled',
