@@ -59,6 +59,7 @@ export const MiscStrings = {
     loadingIndicator: 'Loading indicator',
     progress: 'Progress',
     clear: 'Clear',
+    warning: 'alert',
     notificationBadge: 'Notification badge',
   },
 };

@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
 import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { MiscStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -66,7 +67,7 @@ export function SettingRow({
         </View>
         <View style={styles.marks}>
           {showWarning && (
-            <View role="img" aria-label="alert">
+            <View role="img" aria-label={MiscStrings.accessibility.warning}>
               <Icon name="alert" size={20} color={colors.semanticError} />
             </View>
           )}

@@ -3,7 +3,7 @@ import {
   useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer';
-import { useDeferredValue } from 'react';
+import { useEffect, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
@@ -14,10 +14,16 @@ import { TabNavigatorScreen } from './TabNavigatorScreen';
 
 const Drawer = createDrawerNavigator();
 
+/** The closed menu is drawn once the screen that the member is waiting for has come to rest. */
+const QUIET_MS = 2500;
+
 function DrawerContent(props: DrawerContentComponentProps) {
   const isOpen = useDrawerStatus() === 'open';
-  // The closed menu is drawn after the screen that the member is waiting for.
-  const isDue = useDeferredValue(true, false);
+  const [isDue, setIsDue] = useState(false);
+  useEffect(() => {
+    const timer = setTimeout(() => setIsDue(true), QUIET_MS);
+    return () => clearTimeout(timer);
+  }, []);
   return (
     // A browser's keyboard would otherwise reach the closed menu beside the screen.
     <View style={styles.content} {...{ inert: !isOpen }}>
