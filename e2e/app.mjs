@@ -35,7 +35,11 @@ export async function openApp({ edition = 'quillbury', slowMs } = {}) {
       context.on('weberror', (event) => errors.push(`uncaught: ${event.error().stack}`));
       page.on('console', (message) => {
         // The browser itself reports every refused request; refusing a sign-in is part of a journey.
-        const isRefusal = message.location().url === `${sandbox.site}/api/login`;
+        const { url } = message.location();
+        const isRefusal =
+          url === `${sandbox.site}/api/login` ||
+          // Some days have no task of their own.
+          url.includes('type=mobile_app_daily_task');
         if (message.type() === 'error' && !isRefusal) errors.push(message.text());
       });
       await page.goto(site.url + path);
