@@ -5,9 +5,9 @@ const STAMPS = 5;
 
 const cardsOf = (member) =>
   (member.stampCards ??= {
-    current: { id: `${member.id}-1`, stampsRemaining: 2 },
-    completed: [],
-    redeemed: [],
+    current: { id: `${member.id}-3`, stampsRemaining: 2 },
+    completed: [{ id: `${member.id}-2`, stampsRemaining: 0 }],
+    redeemed: [{ id: `${member.id}-1`, stampsRemaining: 0 }],
   });
 
 function addStamps(member, count) {

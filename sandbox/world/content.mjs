@@ -1,6 +1,7 @@
 import { createFees } from './account.mjs';
 import { createCampaignContent, createLandingPages } from './campaigns.mjs';
 import { createDailyTasks } from './dailyTasks.mjs';
+import { createPrizeDraw } from './prizeDraw.mjs';
 import { createReminderContent } from './reminder.mjs';
 
 /** The content service's entries, for both of its caches. Only offers end: soon, or in some weeks. */
@@ -417,6 +418,7 @@ export function createContent(world) {
     createCampaignContent(world),
     createFees(world),
     createDailyTasks(world),
+    createPrizeDraw(world),
   ]) {
     for (const [type, more] of Object.entries(feature)) {
       entries[type] = { ...entries[type], ...more };

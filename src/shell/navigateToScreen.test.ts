@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
+import { setFeatureToggleData } from '@/core/flags/features';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import type { RouteName } from '@/core/navigation/routes';
@@ -94,6 +95,13 @@ test.each([
 ] as const)('in %s on %s, %s leads to %s', async (edition, platform, screen, way) => {
   runAs(edition, platform);
   expect(await follow(screen)).toBe(way.startsWith('{') ? `${screen} ${way}` : way);
+});
+
+test('the stamp cards open above the tabs while the In-store tab has their place', async () => {
+  runAs('quillbury', 'ios');
+  store.dispatch(setFeatureToggleData('mobile-card-linking', true));
+  expect(await follow('RewardsTab')).toBe('RewardsTab');
+  store.dispatch(setFeatureToggleData('mobile-card-linking', false));
 });
 
 test('an address opens whole in the app or in the browser, and without one nothing happens', async () => {

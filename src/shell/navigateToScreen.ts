@@ -58,7 +58,14 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
     !isBlank(parameter) && dispatch(loadURLInAppBrowser(readAddress(parameter!), navigation)),
   [ROUTES.ClickOut]: ({ parameter }) =>
     !isBlank(parameter) && processDestinationUrl(readAddress(parameter!)),
-  [ROUTES.RewardsTab]: ({ toTab }) => toTab(isMainEdition() ? ROUTES.RewardsTab : ROUTES.HomeTab),
+  [ROUTES.RewardsTab]: ({ navigation, toTab }) => {
+    if (!isMainEdition()) return toTab(ROUTES.HomeTab);
+    // The In-store tab has taken its place among the tabs.
+    if (store.getState().featureToggle['mobile-card-linking']) {
+      return navigation.navigate(ROUTES.RewardsTab);
+    }
+    toTab(ROUTES.RewardsTab);
+  },
   [ROUTES.OffersTab]: ({ dispatch, toTab, parameter }) => {
     if (isBlank(parameter)) return toTab(ROUTES.OffersTab);
     dispatch(getOffersData(store.getState().appState.cause.isRegisteredCharity));

@@ -24,11 +24,7 @@ const premiumStatusText: StampCardTable = {
     0: prizeDrawCard('5 shops left'),
     1: prizeDrawCard('4 shops left'),
     2: prizeDrawCard('3 shops left'),
-    3: {
-      title: 'Chances to win every month',
-      text: 'Shop 5 times to enter the monthly prize drawn.',
-      pill: '2 shops left',
-    },
+    3: prizeDrawCard('2 shops left'),
     4: prizeDrawCard('One last shop!'),
   },
   confirm: {
@@ -64,6 +60,8 @@ const premiumCardInfo =
   'Every time you shop you earn a stamp. 5 stamps enter you into the monthly prize draw.';
 
 export const RewardScreenStrings = {
+  accessibility: { stamps: (count: number, total: number) => `${count} of ${total} stamps` },
+  stampCard: 'Stamp card',
   premiumStatusText,
   statusText,
   premiumRedeemCta: 'Enter the prize draw',

@@ -8,10 +8,11 @@ const { v3Urls, tallyoApiBase } = AppConfig;
 export type StampCard = { id: number | string; stampsRemaining: number; [field: string]: unknown };
 
 export type StampCardProgramme = {
-  programme: { maxStampCards: number; endDate: string };
+  /** Without a limit `maxStampCards` is null. */
+  programme: { maxStampCards: number | null; endDate: string };
   currentStampCard?: StampCard | Record<string, never> | null;
-  completedStampCards: StampCard[];
-  redeemedStampCards: StampCard[];
+  completedStampCards?: StampCard[];
+  redeemedStampCards?: StampCard[];
 };
 
 /** `raisedSoFar` is in pence. */

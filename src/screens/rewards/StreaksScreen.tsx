@@ -1,6 +1,6 @@
 import { useEffect } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
-import { useNavigation } from '@react-navigation/native';
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
@@ -24,14 +24,9 @@ function openMoreInfo() {
   navigate(ROUTES.MoreInfoStreakTrayStack);
 }
 
-function openStampCard() {
-  Analytics.experimentAction('streaksScreenRewardTapped');
-  navigate(ROUTES.RewardsTab);
-}
-
 /** To open it is what counts as the visit of a day. */
 export function StreaksScreen() {
-  const navigation = useNavigation();
+  const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { top, bottom } = useSafeAreaInsets();
   const { pageMargin } = useLayout();
   const { currentStreak, weeklyStreak, error, isUpdatingStreak, updateStreak } = useStreaks();
@@ -42,6 +37,12 @@ export function StreaksScreen() {
   const close = () => {
     Analytics.experimentAction('streaksScreenTappedClose');
     navigation.goBack();
+  };
+
+  const openStampCard = () => {
+    Analytics.experimentAction('streaksScreenRewardTapped');
+    // The copy above the tabs, so that closing it leads back here.
+    navigation.navigate(ROUTES.RewardsTab, undefined, { pop: true });
   };
 
   return (

@@ -10,9 +10,9 @@ import {
   getWeeklyStreak,
   hasVisitedToday,
 } from '@/core/rewards/streaks';
+import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import { marketing } from '@/platform/marketing';
 
-const STAMP_PROGRAMME = 2;
 const STAMP_BONUS = 'mobile-streaks-experiment';
 
 /** The first visit of a day is worth a stamp. */

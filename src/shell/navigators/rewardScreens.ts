@@ -1,3 +1,4 @@
+import { stackCloseHeader } from '@/components/headers/headerOptions';
 import { trayHeader } from '@/components/headers/trayHeaders';
 import { Analytics } from '@/core/analytics/Analytics';
 import { ROUTES } from '@/core/navigation/routes';
@@ -6,7 +7,7 @@ import { MoreAboutInfoScreen, StreaksScreen } from '@/screens/rewards';
 import { StreakScreenStrings } from '@/strings/rewards';
 
 import type { Screens } from './ScreenStack';
-import { retailerPage } from './tabScreens';
+import { retailerPage, rewardsStack } from './tabScreens';
 
 /** What brings members back every day. */
 export const REWARD_SCREENS: Screens = {
@@ -16,6 +17,12 @@ export const REWARD_SCREENS: Screens = {
       [ROUTES.RetailerScreen]: retailerPage(SHOW_RETAILERS.TargetStreaksScreen),
     },
   },
+  [ROUTES.RewardsTab]: rewardsStack(({ navigation }) =>
+    stackCloseHeader(() => {
+      Analytics.tabBar('tappedRewards');
+      navigation.goBack();
+    }),
+  ),
 };
 
 export const REWARD_TRAYS: Screens = {

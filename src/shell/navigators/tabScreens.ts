@@ -22,7 +22,12 @@ import {
   RetailerListScreen,
   RetailerSearchEntryScreen,
 } from '@/screens/retailers';
-import { HeaderStreakOfTab } from '@/screens/rewards';
+import {
+  TabHeaderButtons,
+  RewardCompleteScreen,
+  RewardsProgramme,
+  StampcardSubmissionResult,
+} from '@/screens/rewards';
 import { RouterStrings } from '@/strings/navigation';
 
 import type { ScreenEntry, StackEntry } from './ScreenStack';
@@ -39,13 +44,24 @@ const firstPageHeader =
   (title: string, withShadow?: boolean): ScreenEntry['options'] =>
   (shown) => ({
     ...tabHeader(title, withShadow)(shown),
-    headerRight: () => createElement(HeaderStreakOfTab),
+    headerRight: () => createElement(TabHeaderButtons),
   });
 
 const search: ScreenEntry = {
   screen: () => RetailerSearchEntryScreen,
   options: backHeader,
 };
+
+/** The stamp cards stand in a tab and, for members without that tab, above the tabs. */
+export const rewardsStack = (options: ScreenEntry['options']): StackEntry => ({
+  screens: {
+    [ROUTES.RewardsMainScreen]: { screen: () => RewardsProgramme, options },
+    [ROUTES.RewardsCompletePage]: { screen: () => RewardCompleteScreen, options },
+    [ROUTES.StampcardSubmissionResult]: { screen: () => StampcardSubmissionResult },
+    [ROUTES.RetailerSearchEntry]: search,
+    [ROUTES.RetailerScreen]: retailerPage(SHOW_RETAILERS.TargetRewardsScreen),
+  },
+});
 
 /** What each tab can show without being left. */
 export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
@@ -95,6 +111,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
       },
     },
   },
+  [ROUTES.RewardsTab]: rewardsStack(firstPageHeader(RouterStrings.tabRewards)),
   [ROUTES.InstoreTab]: {
     screens: {
       [ROUTES.InstoreMainPage]: {

@@ -4,7 +4,8 @@ import { StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { HeaderStreak } from '@/screens/rewards';
+import { useAppSelector } from '@/core/store';
+import { HeaderRewards, HeaderStreak } from '@/screens/rewards';
 import { RouterStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
@@ -14,6 +15,7 @@ import { HomeProfileContainer } from './HomeProfileContainer';
 export function HomeNavigationHeader({ inStreaksExperiment }: { inStreaksExperiment: boolean }) {
   const navigation = useNavigation();
   const { byWidth } = useLayout();
+  const hasCardLinking = useAppSelector((state) => state.featureToggle['mobile-card-linking']);
   return (
     <View
       style={[
@@ -28,7 +30,10 @@ export function HomeNavigationHeader({ inStreaksExperiment }: { inStreaksExperim
         accessibilityLabel={RouterStrings.accessibility.accountIconLink}
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
-      {inStreaksExperiment && <HeaderStreak onPress={() => navigate(ROUTES.StreaksStack)} />}
+      <View style={styles.buttons}>
+        {inStreaksExperiment && <HeaderStreak onPress={() => navigate(ROUTES.StreaksStack)} />}
+        {hasCardLinking === true && <HeaderRewards />}
+      </View>
     </View>
   );
 }
@@ -40,4 +45,5 @@ const styles = StyleSheet.create({
     paddingBottom: spacing[2],
     backgroundColor: colors.primary,
   },
+  buttons: { flexDirection: 'row', alignItems: 'flex-start' },
 });

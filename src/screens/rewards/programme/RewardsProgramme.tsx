@@ -1,0 +1,83 @@
+import { useFocusEffect } from '@react-navigation/native';
+import { useCallback, useRef, useState } from 'react';
+import { StyleSheet, View } from 'react-native';
+
+import { useLayout } from '@/components/layout/useLayout';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { DummySearchBar } from '@/components/search/DummySearchBar';
+import { Analytics } from '@/core/analytics/Analytics';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { RewardScreenStrings as strings } from '@/strings/rewards';
+import { colors, spacing } from '@/theme';
+
+import { RewardCompleteScreen } from './RewardCompleteScreen';
+import { RewardsPremium } from './RewardsPremium';
+import { useRewardsProgramme } from './useRewardsProgramme';
+
+function openSearch() {
+  Analytics.reward('tappedRetailerSearchField');
+  navigate(ROUTES.RetailerSearchEntry);
+}
+
+type RewardsProgrammeProps = { route: { params?: { refresh?: boolean } } };
+
+/** The member's stamp cards, and the prize draw that full ones are entered into. */
+export function RewardsProgramme({ route }: RewardsProgrammeProps) {
+  const { pageMargin } = useLayout();
+  const programme = useRewardsProgramme();
+  const { getRewards, refreshRewards, cancelApi } = programme;
+  const [refreshing, setRefreshing] = useState(false);
+
+  const refresh = route.params?.refresh === true;
+  const wasCutOff = useRef(false);
+  useFocusEffect(
+    useCallback(() => {
+      if (refresh || wasCutOff.current) refreshRewards();
+      return () => {
+        wasCutOff.current = cancelApi();
+      };
+    }, [refresh, refreshRewards, cancelApi]),
+  );
+
+  const pullToRefresh = async () => {
+    Analytics.reward('refreshScreen');
+    setRefreshing(true);
+    await refreshRewards();
+    setRefreshing(false);
+  };
+
+  const content = () => {
+    if (programme.isLoading && !refreshing) return <LoadingContainer />;
+    if (programme.isProgrammeCompleted) return <RewardCompleteScreen />;
+    if (programme.isErrored) return <FullScreenErrorRetry onPress={getRewards} />;
+    return (
+      <RewardsPremium
+        prizeDrawInfo={programme.prizeDrawInfo}
+        stampCards={programme.stampCards}
+        redeemStampCard={programme.redeemStampCard}
+        refreshing={refreshing}
+        onRefresh={pullToRefresh}
+      />
+    );
+  };
+  return (
+    <View style={styles.screen}>
+      <View style={[styles.search, { paddingHorizontal: pageMargin }]}>
+        <DummySearchBar
+          placeholderText={strings.rewardSearchPlaceholderText}
+          inputHeight={48}
+          scrollPosition={310}
+          onPress={openSearch}
+        />
+      </View>
+      {content()}
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1, backgroundColor: colors.white },
+  search: { paddingVertical: spacing[8] },
+});
