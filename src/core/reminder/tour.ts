@@ -1,13 +1,9 @@
-import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
 import { findVariantName } from './variant';
 
-/**
- * Whether the member is offered the tour that shows how the Android reminder works. Partner editions
- * have no such reminder.
- */
+/** Whether the member is offered the tour that shows how the Android reminder works. */
 export async function hasReminderTour(memberId: string) {
-  if (isIOS() || AppConfig.appName !== 'quillbury') return false;
+  if (isIOS()) return false;
   const variant = await findVariantName('mobile-app-android-dr-enable-onboarding', memberId);
   return variant?.toLowerCase() === 'treatment';
 }
