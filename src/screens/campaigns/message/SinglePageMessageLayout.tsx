@@ -237,7 +237,7 @@ const styles = StyleSheet.create({
   media: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
   centredMedia: {
     flex: 1,
-    minHeight: 200,
+    minHeight: 160,
     justifyContent: 'center',
     overflow: 'hidden',
     borderRadius: borderRadius[16],
