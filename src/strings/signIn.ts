@@ -29,6 +29,7 @@ export const LoginScreenStrings = {
   signInWithApple: 'Sign in with Apple',
   error: {
     login: "Some of your log in details weren't entered correctly. Try entering them again.",
+    unavailable: "We can't log you in at the moment. Try again shortly.",
     emptyEmail: 'Email address is required',
     emptyPassword: 'Password is required',
     invalidEmail: `Email address must be in the correct format, like ${serviceDetails.sampleEmail}`,

@@ -134,15 +134,18 @@ test('a sign-in stores the tokens before it gives the session', async () => {
 });
 
 test.each([
-  ['wrong password', refusal(401, 'Wrong password')],
-  ['broken service', { status: 500, data: '' }],
-  ['no network', OFFLINE],
-])('e-mail sign-in, %s: the cause stays hidden and unreported', async (_, answer) => {
-  const sent = fakeService(() => answer);
-  await expect(ApiClient.login('a@b.uk', 'pw')).rejects.toThrow('Unauthorised');
-  await reportsSent();
-  expect(eventsOf(sent)).toEqual([]);
-});
+  ['wrong password', refusal(401, 'Wrong password'), 'Unauthorised'],
+  ['broken service', { status: 500, data: '' }, '500'],
+  ['no network', OFFLINE, 'Network Error'],
+])(
+  'e-mail sign-in, %s: tells only an outage apart, and reports none',
+  async (_, answer, message) => {
+    const sent = fakeService(() => answer);
+    await expect(ApiClient.login('a@b.uk', 'pw')).rejects.toThrow(message);
+    await reportsSent();
+    expect(eventsOf(sent)).toEqual([]);
+  },
+);
 
 test('a refused sign-up gives the service’s own words, a lost one gives none', async () => {
   const signUp = { email: 'a@b.uk' } as Parameters<typeof ApiClient.createUser>[0];

@@ -1,6 +1,7 @@
 /** How the operations of `ApiClient` reach the services, and what they share. */
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
+import { RequestError, SystemError } from '../http/RequestHandler';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { submitApiError } from './submitApiError';
 
@@ -80,6 +81,10 @@ export type ServiceError = {
   message?: string;
   details?: { message?: string; xRequestId?: string };
 };
+
+/** The service is down or out of reach: nothing is wrong with what was sent. */
+export const isOutage = (failure: unknown) =>
+  failure instanceof SystemError || (failure instanceof RequestError && failure.status >= 500);
 
 export const readServiceError = (failure: unknown): ServiceError =>
   (failure as { body?: { error?: ServiceError } }).body?.error ?? {};

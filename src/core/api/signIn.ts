@@ -15,6 +15,7 @@ import {
   publicly,
   readDetail,
   readDetails,
+  isOutage,
   readServiceError,
   reporting,
 } from './requests';
@@ -93,7 +94,8 @@ export async function login(email: string, password: string) {
       password,
       loginSource: AppConfig.loginTrackingTag,
     });
-  } catch {
+  } catch (failure) {
+    if (isOutage(failure)) throw failure;
     throw new Error('Unauthorised');
   }
 }

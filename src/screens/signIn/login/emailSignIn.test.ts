@@ -73,6 +73,15 @@ test('a wrong password leaves the visitor on the form, with a reason', async () 
   expect(service.events('login', 'source')).toEqual([['loginFail', 'Email']]);
 });
 
+test('a service that is down does not blame the password', async () => {
+  fakeMemberService({ answers: { login: refusal(500, 'Broken') } });
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  expect(store.getState().appState.errorMessage).toBe(
+    "We can't log you in at the moment. Try again shortly.",
+  );
+});
+
 const JOURNEY = { 'mandatory-donation-reminder-flow': true };
 const REFERRED = { experiment_referral_improvements_allocated: 'treatment' };
 

@@ -1,5 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
+import { isOutage } from '@/core/api/requests';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
@@ -23,9 +24,10 @@ export const login =
       const session = await ApiClient.login(email, password);
       if (options) await enrollUserBiometrics(options);
       await loginExistingUser(session, dispatch, 'Email', deepLink);
-    } catch {
+    } catch (failure) {
       Analytics.login('loginFail', { source: 'Email' });
-      dispatch(loginError(LoginScreenStrings.error.login));
+      const { login: wrongDetails, unavailable } = LoginScreenStrings.error;
+      dispatch(loginError(isOutage(failure) ? unavailable : wrongDetails));
     } finally {
       dispatch(loginEnd());
     }

@@ -1,7 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { readServiceError, type ServiceError } from '@/core/api/requests';
+import { isOutage, readServiceError, type ServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
 import { isValidField, validateName } from '@/core/helpers/validation';
@@ -137,7 +137,8 @@ export const loginViaFacebook =
     } catch (failure) {
       const { code, message } = readServiceError(failure);
       Analytics.login('loginFail', { source, message });
-      dispatch(loginError(LoginScreenStrings.error.failedFacebookLogin));
+      const { failedFacebookLogin, unavailable } = LoginScreenStrings.error;
+      dispatch(loginError(isOutage(failure) ? unavailable : failedFacebookLogin));
       if (code === 401 && AppConfig.defaultCauseHash) {
         dispatch(startSignUp(identity, identity.isEmailDeclined));
       }
