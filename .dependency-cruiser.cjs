@@ -50,6 +50,7 @@ const features = {
   rewards: shop,
   home: [...shop, 'offers', 'instore', 'causes', 'donations', 'reminder', 'rewards'],
   account: ['signIn', 'content'],
+  causeAdmin: ['content', 'causes', 'donations', 'account'],
 };
 
 /** Packages that need a phone. Those that only draw, such as gestures, are free to all. */
