@@ -13,6 +13,7 @@ export const CauseAdminScreen = {
       cards: ['Donations raised', 'Supporters', 'Payments'],
       iterableSectionHeading: 'Hot right now',
       error: 'Error loading cause data. Please refresh this page!',
+      accessibility: { loadingCard: 'Loading performance card' },
     },
     adminCausePaymentsScreen: { headerText: 'Cause payments' },
     adminCauseDonationsScreen: { headerText: 'Cause donations' },

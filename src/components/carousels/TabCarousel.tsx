@@ -39,6 +39,9 @@ type TabCarouselProps = {
   customRenderTabBar?: (props: TabBarProps) => ReactNode;
 };
 
+/** An iPhone's reader has no word for tabs. */
+export const tabRole = () => (isIOS() ? 'button' : 'tab');
+
 type DefaultTabBarProps = TabBarProps &
   Pick<TabCarouselProps, 'tabStyle' | 'indicatorStyle' | 'scrollEnabled'>;
 
@@ -73,8 +76,7 @@ function DefaultTabBar({
         return (
           <Pressable
             key={key}
-            // An iPhone's reader has no word for tabs.
-            role={isIOS() ? 'button' : 'tab'}
+            role={tabRole()}
             aria-label={title}
             aria-selected={isSelected}
             onPress={() => jumpTo(key)}

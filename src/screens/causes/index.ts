@@ -1,6 +1,7 @@
 export { NonSupporterChangeScreen } from './change/NonSupporterChangeScreen';
 export { ReferralScreen } from './invitation/ReferralScreen';
 export { Spinner } from './pieces/Spinner';
+export { useReferralDetails } from './invitation/useReferralDetails';
 export { searchForCause } from './searchForCause';
 export { SignUpCauseEntry } from './signUp/SignUpCauseEntry';
 export { SignUpCauseInfoScreen } from './signUp/SignUpCauseInfoScreen';

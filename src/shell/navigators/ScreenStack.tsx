@@ -14,7 +14,14 @@ type Options = (shown: {
   route: RouteProp<ParamListBase>;
 }) => StackNavigationOptions;
 
-export type ScreenEntry = {
+export type Role = 'administrator' | 'supporter';
+
+type Entry = {
+  /** Whose it is, in a stack that is told the member's role. Otherwise it is everybody's. */
+  only?: Role;
+};
+
+export type ScreenEntry = Entry & {
   /** Gives the component. A function, so that its module is loaded when it is first shown. */
   // Screens type their own parameters; the navigators only mount them.
   screen: () => ComponentType<any>;
@@ -25,7 +32,7 @@ export type ScreenEntry = {
 };
 
 /** A stack of screens, which is itself a screen of another navigator. */
-export type StackEntry = {
+export type StackEntry = Entry & {
   /** Its first screen stands first. */
   screens: Screens;
   /** How the navigator around it shows the stack. */
@@ -48,24 +55,28 @@ export const withErrorView = ({ route, children }: { route: object; children: Re
 );
 
 /** Mounts entries in the navigator around them. */
-export const mount = (screens: Screens) =>
-  Object.entries(screens).map(([name, entry]) =>
-    entry.screens ? (
-      <Stack.Screen key={name} name={name} options={entry.options}>
-        {() => <ScreenStack stack={entry} />}
-      </Stack.Screen>
-    ) : (
-      <Stack.Screen
-        key={name}
-        name={name}
-        getComponent={entry.screen}
-        options={entry.options}
-        initialParams={entry.initialParams}
-      />
-    ),
-  );
+export const mount = (screens: Screens, role?: Role) =>
+  Object.entries(screens)
+    .filter(([, { only }]) => !only || !role || only === role)
+    .map(([name, entry]) =>
+      entry.screens ? (
+        <Stack.Screen key={name} name={name} options={entry.options}>
+          {() => <ScreenStack stack={entry} />}
+        </Stack.Screen>
+      ) : (
+        <Stack.Screen
+          key={name}
+          name={name}
+          getComponent={entry.screen}
+          options={entry.options}
+          initialParams={entry.initialParams}
+        />
+      ),
+    );
 
-export const ScreenStack = memo(function ScreenStack({ stack }: { stack: StackEntry }) {
+type ScreenStackProps = { stack: StackEntry; role?: Role };
+
+export const ScreenStack = memo(function ScreenStack({ stack, role }: ScreenStackProps) {
   const navigator = (
     <Stack.Navigator
       screenOptions={{
@@ -76,7 +87,7 @@ export const ScreenStack = memo(function ScreenStack({ stack }: { stack: StackEn
       }}
       screenLayout={withErrorView}
     >
-      {mount(stack.screens)}
+      {mount(stack.screens, role)}
     </Stack.Navigator>
   );
   return stack.around ? createElement(stack.around(), null, navigator) : navigator;

@@ -38,6 +38,7 @@ import { useToggle } from '@/core/flags/features';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { canUseNativeDriver } from '@/platform/windowFacts';
 import { RouterStrings } from '@/strings/navigation';
 import {
@@ -155,6 +156,10 @@ export function TabNavigatorScreen() {
   );
   const [hasOffers] = useToggle(`enable-offers-in-app-${AppConfig.appName}`);
 
+  const role = useAppSelector((state) =>
+    isCauseAdmin(state.appState.user.adminCauses) ? 'administrator' : 'supporter',
+  );
+
   const { iconSize, itemWidth, tabBarBottomPadding, tabBarHeight } = tabBarOptions(bottom, width);
   const facts = { hasOffers: hasOffers === true, hasCardLinking };
   const tabs = TABS.filter(({ route, exists }) => TAB_SCREENS[route] && (exists?.(facts) ?? true));
@@ -210,7 +215,7 @@ export function TabNavigatorScreen() {
             },
           }}
         >
-          {() => <ScreenStack stack={TAB_SCREENS[route]!} />}
+          {() => <ScreenStack stack={TAB_SCREENS[route]!} role={role} />}
         </Tab.Screen>
       ))}
     </Tab.Navigator>

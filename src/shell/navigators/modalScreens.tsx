@@ -32,6 +32,7 @@ import {
 import { ACCOUNT_TRAYS } from './accountScreens';
 import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
 import { CAMPAIGN_SCREENS } from './campaignScreens';
+import { CAUSE_ADMIN_SCREENS } from './causeAdminScreens';
 import { REWARD_SCREENS, REWARD_TRAYS } from './rewardScreens';
 import type { Screens } from './ScreenStack';
 import { retailerPage } from './tabScreens';
@@ -50,6 +51,7 @@ const playback = (): StackNavigationOptions => ({
 /** What opens above the tabs. */
 export const MODAL_SCREENS: Screens = {
   ...CAMPAIGN_SCREENS,
+  ...CAUSE_ADMIN_SCREENS,
   [ROUTES.RouteRetailerModalStack]: {
     screenOptions: { ...modal, headerMode: 'float' },
     screens: {

@@ -3,11 +3,14 @@ import { createElement } from 'react';
 import {
   backHeader,
   closeHeader,
+  HeaderBackButton,
   retailerPageHeaderOptions,
   tabHeader,
 } from '@/components/headers/headerOptions';
+import { Analytics } from '@/core/analytics/Analytics';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
+import { CauseAdminMain } from '@/screens/causeAdmin';
 import { CauseDetails } from '@/screens/causes';
 import { DonationScreen } from '@/screens/donations';
 import { HomeScreen } from '@/screens/home';
@@ -23,6 +26,7 @@ import {
   RetailerSearchEntryScreen,
 } from '@/screens/retailers';
 import {
+  ReferralBonusScreen,
   TabHeaderButtons,
   RewardCompleteScreen,
   RewardsProgramme,
@@ -46,6 +50,17 @@ const firstPageHeader =
     ...tabHeader(title, withShadow)(shown),
     headerRight: () => createElement(TabHeaderButtons),
   });
+
+const referralHeader: ScreenEntry['options'] = ({ navigation }) => ({
+  ...backHeader(),
+  headerLeft: () =>
+    createElement(HeaderBackButton, {
+      onPress: () => {
+        navigation.goBack();
+        Analytics.experimentAction('referralsMoreInfoBackTapped');
+      },
+    }),
+});
 
 const search: ScreenEntry = {
   screen: () => RetailerSearchEntryScreen,
@@ -89,6 +104,7 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
         options: closeHeader,
       },
       [ROUTES.FavouritesScreenRetailer]: retailerPage(SHOW_RETAILERS.TargetFavouriteScreen),
+      [ROUTES.ReferralScreen]: { screen: () => ReferralBonusScreen, options: referralHeader },
     },
   },
   [ROUTES.OffersTab]: {
@@ -105,8 +121,10 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   },
   [ROUTES.CauseTab]: {
     screens: {
+      [ROUTES.CauseAdminMainPage]: { screen: () => CauseAdminMain, only: 'administrator' },
       [ROUTES.CauseMainPage]: {
         screen: () => CauseDetails,
+        only: 'supporter',
         options: firstPageHeader(RouterStrings.tabCause, true),
       },
     },

@@ -1,0 +1,76 @@
+import type { ComponentProps } from 'react';
+import { Pressable, StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
+
+import { SVG } from '@/components/illustrations';
+import { Text } from '@/components/texts/Text';
+import type { AdministeredCause } from '@/core/api/account';
+import { CauseSelector } from '@/screens/account';
+import { AccountStrings } from '@/strings/account';
+import { CauseAdminScreen } from '@/strings/causeAdmin';
+import { colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+type AdminHeaderProps = Pick<
+  ComponentProps<typeof CauseSelector>,
+  'causes' | 'onSelectCause' | 'onSelectorTap'
+> & {
+  activeCause: AdministeredCause;
+  onSettingsTap: () => void;
+};
+
+/** Names the cause on view, and lets those who administer several choose another. */
+export function AdminHeader({ activeCause, onSettingsTap, ...selector }: AdminHeaderProps) {
+  const { top } = useSafeAreaInsets();
+  return (
+    <View style={[styles.band, { paddingTop: top }]}>
+      <View style={styles.row}>
+        <View style={styles.cause}>
+          {selector.causes.length > 1 ? (
+            <CauseSelector
+              {...selector}
+              activeCause={activeCause}
+              pickerLabel={CauseAdminScreen.causeSelectorLabel}
+              testID="causeSelector"
+            />
+          ) : (
+            <Text
+              role="heading"
+              numberOfLines={1}
+              ellipsizeMode="tail"
+              style={[globalStyles.tinySemiBoldFont, globalStyles.colorWhite]}
+            >
+              {activeCause.name}
+            </Text>
+          )}
+        </View>
+        <Pressable
+          testID="settingsIcon"
+          role="button"
+          aria-label={AccountStrings.tabCauseSettings}
+          hitSlop={10}
+          onPress={onSettingsTap}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <SVG type="Settings" />
+        </Pressable>
+      </View>
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  band: { paddingHorizontal: spacing[16], backgroundColor: colors.ink500 },
+  row: {
+    width: '100%',
+    maxWidth: 480,
+    minHeight: 64,
+    alignSelf: 'center',
+    flexDirection: 'row',
+    alignItems: 'center',
+    gap: spacing[16],
+    paddingTop: spacing[16],
+  },
+  cause: { flex: 1 },
+  pressed: { opacity: 0.6 },
+});

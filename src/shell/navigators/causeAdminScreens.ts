@@ -1,0 +1,10 @@
+import { ROUTES } from '@/core/navigation/routes';
+import { AdminCauseLeaderboardScreen, CauseSettingsScreen } from '@/screens/causeAdmin';
+
+import type { Screens } from './ScreenStack';
+
+/** What opens above an administrator's Cause tab. */
+export const CAUSE_ADMIN_SCREENS: Screens = {
+  [ROUTES.AdminCauseLeaderboardScreen]: { screen: () => AdminCauseLeaderboardScreen },
+  [ROUTES.CauseSettingsScreen]: { screen: () => CauseSettingsScreen },
+};
