@@ -1,6 +1,7 @@
 import { details, ServiceError } from '../http.mjs';
 import { CATEGORIES } from '../world/retailers.mjs';
 import { makeMember, raisedPence } from '../world/members.mjs';
+import { statementsOf } from '../world/statements.mjs';
 import { appleSignInRoutes } from './appleSignIn.mjs';
 import { memberOf, openSession, sessionRoutes } from './sessions.mjs';
 
@@ -246,6 +247,14 @@ const causes = [
       const { id } = findCause(call.world, call.params.id);
       const all = call.world.transactions.filter(({ causeId }) => causeId === id);
       return transactionPage(all, call.query);
+    },
+  ],
+  [
+    'GET causes/:id/statements',
+    (call) => {
+      memberOf(call);
+      const cause = findCause(call.world, call.params.id);
+      return details({ statements: statementsOf(cause, call.world.now()) });
     },
   ],
   [

@@ -48,6 +48,20 @@ const journeyLists = Object.fromEntries(
   ]),
 );
 
+/** Administrators invite in the name of their cause. */
+const INVITATIONS = {
+  'app-cause-to-supporter-referral': {
+    heading: 'Grow your supporters',
+    paragraph: '<p>Invite people to raise for your cause. It costs them nothing.</p>',
+    email_text: 'Support our cause and raise free donations:',
+  },
+  'app-supporter-to-supporter-referral': {
+    heading: 'Invite supporters',
+    paragraph: '<p>Invite friends to raise donations with you. It costs them nothing.</p>',
+    email_text: 'Join me and raise free donations:',
+  },
+};
+
 /** The lists are answered whole, with the type names that clients add. */
 const lists = ({ site, retailers, now }) => ({
   ...journeyLists,
@@ -68,22 +82,16 @@ const lists = ({ site, retailers, now }) => ({
     ];
     return { total: items.length, items };
   },
-  all_referral_section: ({ causeReferralDetailsReference: reference }) => ({
-    items: ['app-cause-to-supporter-referral', 'app-supporter-to-supporter-referral'].includes(
-      reference,
-    )
-      ? [
-          {
-            terms_conditions: { href: `${site}/terms/referral/`, __typename: 'Link' },
-            paragraph: '<p>Invite friends to raise donations with you. It costs them nothing.</p>',
-            heading: 'Invite supporters',
-            email_text: 'Join me and raise free donations:',
-            app_referral_cta_text: 'Invite supporters',
-            __typename: 'ReferralSection',
-          },
-        ]
-      : [],
-  }),
+  all_referral_section: ({ causeReferralDetailsReference: reference }) => {
+    const texts = INVITATIONS[reference];
+    const section = {
+      ...texts,
+      terms_conditions: { href: `${site}/terms/referral/`, __typename: 'Link' },
+      app_referral_cta_text: 'Invite supporters',
+      __typename: 'ReferralSection',
+    };
+    return { items: texts ? [section] : [] };
+  },
   all_mobile_donation_confirmation: () => {
     const status = (status_key, main_title, status_title, text, reward_title) => ({
       status_key,
