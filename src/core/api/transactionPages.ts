@@ -13,6 +13,9 @@ export type Transaction = {
   transactionDate?: string | null;
   causeName?: string;
   comments?: string | null;
+  /** Who raised it, as the cause is told. */
+  userName?: string;
+  reason?: string | null;
 };
 
 export type TransactionStats = { totalAmount: number; totalTransactions: number };

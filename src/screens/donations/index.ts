@@ -4,11 +4,13 @@ export { DonationConfirmationPage } from './confirmation/DonationConfirmationPag
 export { DonationConfirmation } from './help/ActivityDonationConfirmation';
 export { DonationHelp } from './help/DonationHelp';
 export { DonationFooter } from './history/DonationFooter';
+export { DonationList } from './history/DonationList';
 export { DonationScreen } from './history/DonationScreen';
 export { DonationsListHeader } from './history/DonationsListHeader';
 export { NoTransactions } from './history/NoTransactions';
 export { ScreenPrompt } from './history/ScreenPrompt';
 export { TransactionDetail } from './history/TransactionDetail';
+export { toListPage } from './history/useDonationHistory';
 export { SummaryPlaybackMonthlyCarousel } from './playback/SummaryPlaybackMonthlyCarousel';
 export { SummaryPlaybackMonthlyOverview } from './playback/SummaryPlaybackMonthlyOverview';
 export { SummaryPlaybackMonthlyTray } from './playback/SummaryPlaybackMonthlyTray';
@@ -16,4 +18,5 @@ export { SummaryPlaybackYearlyCarousel } from './playback/SummaryPlaybackYearlyC
 export { SummaryPlaybackYearlyOverview } from './playback/SummaryPlaybackYearlyOverview';
 export { SummaryPlaybackYearlyTray } from './playback/SummaryPlaybackYearlyTray';
 export { useCauseDateRangeSummary } from './playback/useCauseDateRangeSummary';
+export { describeDonation, displayStatus, statusMapper } from './transactions';
 export { DEFAULT_PAGING } from './transactionTables';

@@ -23,14 +23,16 @@ export const statusMapper = {
   default: 'Pending',
 } as const;
 
-export type DisplayStatus = (typeof statusMapper)[keyof typeof statusMapper];
+type KnownStatus = keyof typeof statusMapper;
 
-const isKnown = (status: string): status is keyof typeof statusMapper =>
-  Object.hasOwn(statusMapper, status);
+const isKnown = (status: string): status is KnownStatus => Object.hasOwn(statusMapper, status);
 
-export function displayStatus(status?: string | null): DisplayStatus {
-  const word = status?.toLowerCase() ?? '';
-  return isKnown(word) ? statusMapper[word] : statusMapper.default;
+export function displayStatus(
+  status: string | null | undefined,
+  words: Record<KnownStatus, string> = statusMapper,
+) {
+  const name = status?.toLowerCase() ?? '';
+  return isKnown(name) ? words[name] : words.default;
 }
 
 /** The day on the member's calendar; empty for a text that is no date. */
@@ -61,20 +63,27 @@ function describeSource({ transactionType: type, visit }: Transaction) {
   };
 }
 
-export function transactionMapper(transaction: Transaction): MappedTransaction {
-  const { status, donationAmount, transactionValue, donationDate } = transaction;
-  return {
-    ...transaction,
-    ...describeSource(transaction),
-    createdDate: displayDay(donationDate),
-    // The amount may still change.
-    donationAmount: status === 'Investigating' ? '' : highPrecisionCurrencyFormat(donationAmount),
-    transactionValue: displayAmount(transactionValue),
-    status: displayStatus(status),
-    donationAmountNotFormatted: donationAmount,
-    transactionStatus: status,
-  };
-}
+/** What a donation shows alike to the member and to the cause. */
+export const describeDonation = ({
+  status,
+  donationAmount,
+  transactionValue,
+  donationDate,
+}: Transaction) => ({
+  createdDate: displayDay(donationDate),
+  // The amount may still change.
+  donationAmount: status === 'Investigating' ? '' : highPrecisionCurrencyFormat(donationAmount),
+  transactionValue: displayAmount(transactionValue),
+  donationAmountNotFormatted: donationAmount,
+  transactionStatus: status,
+});
+
+export const transactionMapper = (transaction: Transaction): MappedTransaction => ({
+  ...transaction,
+  ...describeSource(transaction),
+  ...describeDonation(transaction),
+  status: displayStatus(transaction.status),
+});
 
 /** Adds a page of the member's donations to those in the store. */
 export const getMoreTransactions =

@@ -1,26 +1,17 @@
 import { memo, useEffect } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
 
-import { useLayout } from '@/components/layout/useLayout';
-import { Divider } from '@/components/lists/Divider';
 import { Loaded } from '@/components/loading/Loaded';
-import type { PagedList } from '@/components/loading/usePages';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import type { TransactionStats } from '@/core/api/transactionPages';
-import { useToggle } from '@/core/flags/features';
-import { currencyFormat } from '@/core/helpers/money';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
-import { colors, spacing } from '@/theme';
 
 import { makeAClaim, queryDonationUrl } from '../claims';
 import { canQueryDonationType } from '../transactionTables';
-import { DonationFooter } from './DonationFooter';
-import { DonationsListHeader } from './DonationsListHeader';
+import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';
 import { TransactionDetail } from './TransactionDetail';
@@ -45,17 +36,13 @@ function explainDonations() {
   });
 }
 
-type DonationRowProps = { transaction: MappedTransaction; marginHorizontal: number };
-
-const DonationRow = memo(function DonationRow({ transaction, marginHorizontal }: DonationRowProps) {
+const DonationRow = memo(function DonationRow({ transaction }: { transaction: MappedTransaction }) {
   return (
-    <View style={{ marginHorizontal }}>
-      <TransactionDetail
-        transaction={transaction}
-        displayQueryButton={canQueryDonationType(transaction.transactionType)}
-        onPress={() => queryDonation(transaction.id)}
-      />
-    </View>
+    <TransactionDetail
+      transaction={transaction}
+      displayQueryButton={canQueryDonationType(transaction.transactionType)}
+      onPress={() => queryDonation(transaction.id)}
+    />
   );
 });
 
@@ -71,7 +58,17 @@ export function YourDonations() {
     <Loaded of={history}>
       {({ list, lastPage }) =>
         list.data.length > 0 ? (
-          <DonationList list={list} stats={lastPage.stats} />
+          <DonationList
+            testID="YourDonationsList"
+            list={list}
+            stats={lastPage.stats}
+            title={DonationStrings.amountRaisedPlaceHolder}
+            renderDonation={(donation) => <DonationRow transaction={donation} />}
+            onPressHelp={explainDonations}
+            onPressClaim={claimDonation}
+          >
+            <PushPrompt />
+          </DonationList>
         ) : (
           <NoTransactions
             onPress={() => navigate(ROUTES.HomeMainPage)}
@@ -82,61 +79,3 @@ export function YourDonations() {
     </Loaded>
   );
 }
-
-type DonationListProps = { list: PagedList<MappedTransaction>; stats: TransactionStats };
-
-function DonationList({ list, stats }: DonationListProps) {
-  const { byWidth, pageMargin } = useLayout();
-  const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
-  const paddingVertical = byWidth(spacing[24], spacing[32], spacing[32]);
-  return (
-    <>
-      <FlatList
-        testID="YourDonationsList"
-        {...list}
-        keyExtractor={({ id }, position) => `key-${id}-${position}`}
-        renderItem={({ item }) => <DonationRow transaction={item} marginHorizontal={pageMargin} />}
-        ItemSeparatorComponent={
-          <View style={[styles.separator, { marginHorizontal: pageMargin }]}>
-            <Divider type="solid" />
-          </View>
-        }
-        ListHeaderComponent={
-          <View style={[styles.header, { paddingHorizontal: pageMargin, paddingVertical }]}>
-            <DonationsListHeader
-              donationheaderTitle={DonationStrings.amountRaisedPlaceHolder}
-              amountRaised={currencyFormat(stats.totalAmount / 100)}
-              totalDonations={stats.totalTransactions}
-              onPressHelp={explainDonations}
-              onPressClaim={claimDonation}
-            />
-            <PushPrompt />
-          </View>
-        }
-        initialNumToRender={10}
-        windowSize={11}
-        nestedScrollEnabled
-        bounces={false}
-        overScrollMode="never"
-        style={styles.list}
-        contentContainerStyle={styles.content}
-      />
-      {hasClaimFooter && !isFooterLoading && (
-        <DonationFooter
-          icon="donations-missing"
-          heading={DonationStrings.missingDonation}
-          linkText={DonationStrings.makeAClaimButton}
-          paddingHorizontal={pageMargin}
-          linkOnPress={claimDonation}
-        />
-      )}
-    </>
-  );
-}
-
-const styles = StyleSheet.create({
-  list: { flex: 1, backgroundColor: colors.white },
-  content: { paddingBottom: spacing[24] },
-  header: { backgroundColor: colors.monoCanvas, marginBottom: spacing[12] },
-  separator: { paddingVertical: spacing[12] },
-});

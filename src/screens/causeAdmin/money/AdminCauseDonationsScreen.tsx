@@ -1,0 +1,72 @@
+import { useEffect } from 'react';
+
+import { Loaded } from '@/components/loading/Loaded';
+import { Analytics } from '@/core/analytics/Analytics';
+import { adobeTrackState } from '@/core/analytics/tracking';
+import type { Id } from '@/core/api/requests';
+import { AppConfig } from '@/core/config/AppConfig';
+import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store';
+import { DonationList, NoTransactions, TransactionDetail } from '@/screens/donations';
+import { CauseAdminScreen } from '@/strings/causeAdmin';
+import { DonationStrings } from '@/strings/donations';
+
+import { CauseAdminPage } from '../CauseAdminPage';
+import { explainDonations } from './explainDonations';
+import { useCauseDonations } from './useCauseDonations';
+
+function openHelp() {
+  Analytics.causeDonations('causeDonationsHelpLink');
+  explainDonations();
+}
+
+function claimDonation() {
+  Analytics.causeDonations('donationHistoryTappedMakeAClaim');
+  openAuthenticatedUrl(AppConfig.donationHistoryUrls.makeAClaim);
+}
+
+/** Everything that supporters have raised for the administered cause. */
+export function AdminCauseDonationsScreen() {
+  const causeId = useAppSelector((state) => state.adminCauses.activeCause?.id);
+
+  useEffect(() => {
+    adobeTrackState('Cause area - donation raised');
+  }, []);
+
+  return (
+    <CauseAdminPage
+      title={CauseAdminScreen.screens.adminCauseDonationsScreen.headerText}
+      closingEvent="dashboardTappedCloseDonationsRaised"
+    >
+      {causeId !== undefined && <CauseDonations causeId={causeId} />}
+    </CauseAdminPage>
+  );
+}
+
+const CauseDonations = ({ causeId }: { causeId: Id }) => (
+  <Loaded of={useCauseDonations(causeId)}>
+    {({ list, lastPage }) =>
+      list.data.length > 0 ? (
+        <DonationList
+          testID="CauseDonationsList"
+          list={list}
+          stats={lastPage.stats}
+          title={DonationStrings.supportsRaisedPlaceHolder}
+          renderDonation={(donation) => (
+            <TransactionDetail
+              transaction={donation}
+              displayQueryButton={false}
+              donationType="cause"
+            />
+          )}
+          onPressHelp={openHelp}
+          onPressClaim={claimDonation}
+        />
+      ) : (
+        <NoTransactions onPress={() => navigate(ROUTES.HomeMainPage)} />
+      )
+    }
+  </Loaded>
+);

@@ -1,0 +1,96 @@
+import type { ReactElement, ReactNode } from 'react';
+import { FlatList, StyleSheet, View } from 'react-native';
+
+import { useLayout } from '@/components/layout/useLayout';
+import { Divider } from '@/components/lists/Divider';
+import type { PagedList } from '@/components/loading/usePages';
+import type { TransactionStats } from '@/core/api/transactionPages';
+import { useToggle } from '@/core/flags/features';
+import { currencyFormat } from '@/core/helpers/money';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
+import { DonationStrings } from '@/strings/donations';
+import { colors, spacing } from '@/theme';
+
+import { DonationFooter } from './DonationFooter';
+import { DonationsListHeader } from './DonationsListHeader';
+
+type DonationListProps = {
+  list: PagedList<MappedTransaction>;
+  stats: TransactionStats;
+  title: string;
+  /** Draws one donation; it must not draw again while the donation stays the same. */
+  renderDonation: (donation: MappedTransaction) => ReactElement;
+  onPressHelp: () => void;
+  onPressClaim: () => void;
+  /** Stands between the sum and the donations. */
+  children?: ReactNode;
+  testID?: string;
+};
+
+/** Donations below what they add up to, and a way to claim one that is missing. */
+export function DonationList({
+  list,
+  stats,
+  title,
+  renderDonation,
+  onPressHelp,
+  onPressClaim,
+  children,
+  testID,
+}: DonationListProps) {
+  const { byWidth, pageMargin } = useLayout();
+  const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
+  const paddingVertical = byWidth(spacing[24], spacing[32], spacing[32]);
+  return (
+    <>
+      <FlatList
+        testID={testID}
+        {...list}
+        keyExtractor={({ id }, position) => `key-${id}-${position}`}
+        renderItem={({ item }) => (
+          <View style={{ marginHorizontal: pageMargin }}>{renderDonation(item)}</View>
+        )}
+        ItemSeparatorComponent={
+          <View style={[styles.separator, { marginHorizontal: pageMargin }]}>
+            <Divider type="solid" />
+          </View>
+        }
+        ListHeaderComponent={
+          <View style={[styles.header, { paddingHorizontal: pageMargin, paddingVertical }]}>
+            <DonationsListHeader
+              donationheaderTitle={title}
+              amountRaised={currencyFormat(stats.totalAmount / 100)}
+              totalDonations={stats.totalTransactions}
+              onPressHelp={onPressHelp}
+              onPressClaim={onPressClaim}
+            />
+            {children}
+          </View>
+        }
+        initialNumToRender={10}
+        windowSize={11}
+        nestedScrollEnabled
+        bounces={false}
+        overScrollMode="never"
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+      {hasClaimFooter && !isFooterLoading && (
+        <DonationFooter
+          icon="donations-missing"
+          heading={DonationStrings.missingDonation}
+          linkText={DonationStrings.makeAClaimButton}
+          paddingHorizontal={pageMargin}
+          linkOnPress={onPressClaim}
+        />
+      )}
+    </>
+  );
+}
+
+const styles = StyleSheet.create({
+  list: { flex: 1, backgroundColor: colors.white },
+  content: { paddingBottom: spacing[24] },
+  header: { backgroundColor: colors.monoCanvas, marginBottom: spacing[12] },
+  separator: { paddingVertical: spacing[12] },
+});
