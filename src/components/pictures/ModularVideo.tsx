@@ -40,7 +40,9 @@ export function ModularVideo({
   if (!data.embedId) return null;
   return (
     // A web view fills the box it is in.
-    <View style={{ width: platform.width, height: platform.width / ASPECT_RATIO }}>
+    <View
+      style={{ width: platform.width, maxWidth: '100%', height: platform.width / ASPECT_RATIO }}
+    >
       <WebView
         testID="VideoWebView"
         accessibilityLabel={ModularTemplateStrings.video}

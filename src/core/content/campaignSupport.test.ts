@@ -9,6 +9,7 @@ const data = {
         content_reference: 'egg-hunt',
         daily_campaign_paramsConnection: {
           edges: [
+            { node: null },
             {
               node: {
                 day_number: 1,

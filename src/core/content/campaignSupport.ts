@@ -57,7 +57,8 @@ type CampaignSupportItem = {
   app_modal_cta_text?: string | null;
   content_reference?: string | null;
   event_name?: string | null;
-  daily_campaign_paramsConnection?: { edges?: { node: DayNode }[] } | null;
+  /** A day that was taken back leaves an edge without a node. */
+  daily_campaign_paramsConnection?: { edges?: { node: DayNode | null }[] } | null;
 };
 
 export type CampaignSupportData = {
@@ -95,8 +96,8 @@ export function processCampaignSupportData(
     content_reference: item.content_reference ?? '',
     event_name: item.event_name ?? '',
     app_modal_cta_text: item.app_modal_cta_text ?? '',
-    daily_params: (item.daily_campaign_paramsConnection?.edges ?? []).map(({ node }) =>
-      mapDay(node),
+    daily_params: (item.daily_campaign_paramsConnection?.edges ?? []).flatMap(({ node }) =>
+      node ? [mapDay(node)] : [],
     ),
   };
 }

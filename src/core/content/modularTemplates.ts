@@ -33,7 +33,12 @@ export async function fetchModularTemplate(id: string): Promise<ModularTemplateE
   );
   if (typeof entry !== 'object' || !entry) throw new Error(`The page ${id} is no entry`);
   const { page } = entry;
-  if (!page) return entry;
+  const modularBlocks = Array.isArray(entry.modularBlocks) ? entry.modularBlocks : [];
+  if (!page) return { ...entry, modularBlocks };
   const picture = isTablet() ? 'backgroundImageTablet' : 'backgroundImagePhone';
-  return { ...entry, page: { ...page, [picture]: await findAddress(page[picture]) } };
+  return {
+    ...entry,
+    modularBlocks,
+    page: { ...page, [picture]: await findAddress(page[picture]) },
+  };
 }

@@ -3,9 +3,9 @@ import type { ContentAsset } from '../api/ContentCacheClient';
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
 
-/** The address of a picture or file of the content service. */
+/** The address of a picture or file of the content service; null for one that it does not name. */
 export const makeImagePath = (asset?: ContentAsset | null) =>
-  asset
+  asset?.filename
     ? `${AppConfig.contentCacheImageBase}${asset.uid}/${asset.filename.replaceAll(' ', '%20')}`
     : null;
 

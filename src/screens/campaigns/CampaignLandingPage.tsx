@@ -22,7 +22,7 @@ export function CampaignLandingPage() {
 }
 
 function Campaign({ campaign }: { campaign: CampaignContent }) {
-  const { width, isTablet, isLandscape } = useLayout();
+  const { width, isTablet, isWide, isLandscape } = useLayout();
   const { bottom } = useSafeAreaInsets();
   const { contentReference, contentId, destination, heading, subheading, description } = campaign;
 
@@ -35,8 +35,9 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
     processDestinationUrl(destination);
   };
 
+  const hasRoom = isTablet && isWide;
   const pictureWidth =
-    isTablet && isLandscape ? width / 2 - sidePadding : width - (isTablet ? 4 : 2) * sidePadding;
+    hasRoom && isLandscape ? width / 2 - sidePadding : width - (hasRoom ? 4 : 2) * sidePadding;
   return (
     <ScrollView
       style={styles.page}

@@ -18,7 +18,10 @@ export function ModularCampaignLandingPage({ navigation }: ModularCampaignProps)
     Analytics.campaign('campaignDismiss');
     navigation.goBack();
   };
-  return campaign && <Campaign campaign={campaign} onClose={close} />;
+  // One that opens from another begins at its top.
+  return (
+    campaign && <Campaign key={campaign.contentReference} campaign={campaign} onClose={close} />
+  );
 }
 
 type CampaignProps = { campaign: ModularTemplateEntry; onClose: () => void };
@@ -38,7 +41,7 @@ function Campaign({ campaign, onClose }: CampaignProps) {
 
   return (
     <ModularPage page={campaign.page} isTablet={platform.isTablet} onPressDismiss={onClose}>
-      <ModularTemplate modularBlocks={campaign.modularBlocks ?? []} platform={platform} />
+      <ModularTemplate modularBlocks={campaign.modularBlocks} platform={platform} />
     </ModularPage>
   );
 }

@@ -3,12 +3,10 @@ import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { isTablet } from '@/core/config/device';
 import {
   loadModularTemplate,
   ModularPage,
   ModularTemplate,
-  pageMargin,
   useModularPlatform,
 } from '@/screens/content';
 
@@ -26,7 +24,7 @@ const loadPage = (templateId: string) =>
 /** Any page of blocks, by its id. */
 export function ModularTemplateScreen({ navigation, route }: ModularTemplateScreenProps) {
   const template = useLoaded(loadPage, route.params?.templateId ?? '');
-  const platform = useModularPlatform(pageMargin(isTablet()));
+  const platform = useModularPlatform();
   return (
     <ModularPage
       page={ifLoaded(template)?.page}

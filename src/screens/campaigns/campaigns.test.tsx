@@ -63,12 +63,14 @@ const routes = () => navigationRef.getRootState()?.routes.map(({ name }) => name
 
 describe('a campaign', () => {
   const stored = (payload: object) => ({ Items: [{ payload: { S: JSON.stringify(payload) } }] });
-  const offer = stored({ entry: { uid: 'c1', heading: 'Spring offer', subheading: null } });
+  // The picture lacks its file.
+  const entry = { uid: 'c1', heading: 'Spring offer', subheading: null, image: { uid: 'a1' } };
+  const offer = stored({ entry });
 
   test('opens with its texts, and reports that it was seen', async () => {
     const sent = fakeService(({ headers }) => (headers.uid === 'c1' ? offer : {}));
     const store = await openApp();
-    await act(() => store.dispatch(loadCampaign('c1')) as Promise<void>);
+    await act(() => store.dispatch(loadCampaign('c1')));
     expect(screen.getByText('Spring offer')).toBeOnTheScreen();
     expect(eventsOf(sent, 'campaign')).toMatchObject([
       { event: 'campaignImpression', eventData: { contentReference: '', contentId: 'c1' } },
@@ -85,13 +87,42 @@ describe('a campaign', () => {
   ])('%s leads home', async (_, answer, messages) => {
     const sent = fakeService(({ headers }) => (headers.uid ? answer : {}));
     const store = await openApp();
-    await act(() => store.dispatch(loadCampaign('c1')) as Promise<void>);
+    await act(() => store.dispatch(loadCampaign('c1')));
     await settle();
     expect(routes()).toEqual(['HomeTab']);
     expect(store.getState().campaignContent.content).toBeNull();
     expect(eventsOf(sent, 'monitoring').map(({ eventData }) => eventData)).toMatchObject(
       messages.map((message) => ({ message })),
     );
+  });
+
+  test('without an id asks for nothing, and leads home', async () => {
+    const sent = fakeService(() => offer);
+    const store = await openApp();
+    await act(() => store.dispatch(loadCampaign('')));
+    expect(routes()).toEqual(['HomeTab']);
+    expect(sent.some(({ headers }) => 'uid' in headers)).toBe(false);
+    expect(eventsOf(sent, 'monitoring')).toMatchObject([
+      { eventData: { message: 'Missing campaign ID' } },
+    ]);
+  });
+
+  test('of blocks that opens from another one shows its own animation', async () => {
+    const sent = fakeService(({ url }) => {
+      const id = /template&id=(.+)/.exec(url)?.[1];
+      if (!id) return {};
+      const animation = { image: { uid: id, filename: 'wave.json' } };
+      return { contentReference: id, modularBlocks: [{ animation: { animation: [animation] } }] };
+    });
+    const store = await openApp();
+    await act(() => store.dispatch(loadModularCampaign('m1')));
+    await settle();
+    await act(() => store.dispatch(loadModularCampaign('m2')));
+    await settle();
+    expect(sent.map(({ url }) => url).filter((url) => url.includes('wave.json'))).toEqual([
+      `${AppConfig.contentCacheImageBase}m1/wave.json`,
+      `${AppConfig.contentCacheImageBase}m2/wave.json`,
+    ]);
   });
 
   test('of blocks opens over a late one of the other kind, which then stays away', async () => {

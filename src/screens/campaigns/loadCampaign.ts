@@ -61,6 +61,7 @@ const openCampaign =
   };
 
 async function fetchCampaign(id: string) {
+  if (!id) throw new Error('No campaign is named');
   const entry = await ContentCacheClient.getContentStackContent<CampaignEntry>(
     AppConfig.campaignContentUrl,
     id,
@@ -68,18 +69,13 @@ async function fetchCampaign(id: string) {
   return entry ? mapCampaignContent(entry) : null;
 }
 
-export const loadCampaign = (id: string): AppThunk<unknown> =>
-  id
-    ? openCampaign({
-        load: () => fetchCampaign(id),
-        keepAs: ACTIONS.SetCampaignContent,
-        page: ROUTES.CampaignLandingStack,
-        failure: 'Error fetching campaign content',
-      })
-    : () => {
-        reportFailure('Missing campaign ID');
-        navigate(ROUTES.HomeTab);
-      };
+export const loadCampaign = (id: string) =>
+  openCampaign({
+    load: () => fetchCampaign(id),
+    keepAs: ACTIONS.SetCampaignContent,
+    page: ROUTES.CampaignLandingStack,
+    failure: id ? 'Error fetching campaign content' : 'Missing campaign ID',
+  });
 
 export const loadModularCampaign = (id: string) =>
   openCampaign({

@@ -6,6 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { ContentContainer } from '@/components/cards/ContentContainer';
 import { OfferDetails } from '@/components/cards/OfferDetails';
 import { useLayout } from '@/components/layout/useLayout';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { FullScreenModal } from '@/components/overlays/FullScreenModal';
 import { PortalHost } from '@/components/overlays/Portal';
@@ -14,6 +15,7 @@ import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { expireInterstitial, type InterstitialContent } from '@/core/home/interstitial';
 import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
@@ -75,12 +77,18 @@ export function Interstitial({
     track('tenancyInterstitialDismiss', content);
     close();
   };
-  const follow = () => {
-    track('tappedTenancyInterstitial', content);
-    const destination = appLink || link?.href;
-    // The destination is to open above home, not below this window.
+  const open = (destination?: string) => {
+    // First: the destination is to open above home, not below this window.
     close();
     if (destination) processDestinationUrl(buildTrackedUrl(destination, userId));
+  };
+  const follow = () => {
+    track('tappedTenancyInterstitial', content);
+    open(appLink || link?.href);
+  };
+  const giveUp = (error: unknown) => {
+    reportFailure('The interstitial cannot be drawn', error, { reference: content.reference });
+    onClose();
   };
 
   const centred = isCentred && styles.centredText;
@@ -114,7 +122,11 @@ export function Interstitial({
             {subtitle}
           </Text>
         ) : null}
-        <Html html={description ?? ''} fontStyle={isCentred ? styles.centredText : undefined} />
+        <Html
+          html={description ?? ''}
+          fontStyle={isCentred ? styles.centredText : undefined}
+          onLinkPress={(_, href) => open(href)}
+        />
         {voucherCode ? (
           <OfferDetails
             code={voucherCode}
@@ -134,26 +146,29 @@ export function Interstitial({
 
   return (
     <FullScreenModal testID={testID} visible={visible} onBackPress={dismiss}>
-      {/* Its toast belongs into this window, which covers the app's. */}
-      <PortalHost>
-        <ContentContainer
-          imageSource={{ uri: content.image?.file?.url }}
-          isLandscape={isBeside}
-          breakpoint={look.breakpoint}
-          imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
-          showShadow
-          showCurveLine
-          content={words}
-          onClosePress={dismiss}
-          closeButtonStyle={[{ top }, isBeside && styles.closeBeside]}
-        />
-        {hasCopied && (
-          <DismissibleSnackbar
-            text={SnackbarStrings.textCopied}
-            onDismiss={() => setHasCopied(false)}
+      {/* Else what an editor got wrong would cost the whole home screen. */}
+      <ErrorHandler subject={content} onError={giveUp}>
+        {/* The toast belongs into this window, which covers the app's. */}
+        <PortalHost>
+          <ContentContainer
+            imageSource={{ uri: content.image?.file?.url }}
+            isLandscape={isBeside}
+            breakpoint={look.breakpoint}
+            imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
+            showShadow
+            showCurveLine
+            content={words}
+            onClosePress={dismiss}
+            closeButtonStyle={[{ top }, isBeside && styles.closeBeside]}
           />
-        )}
-      </PortalHost>
+          {hasCopied && (
+            <DismissibleSnackbar
+              text={SnackbarStrings.textCopied}
+              onDismiss={() => setHasCopied(false)}
+            />
+          )}
+        </PortalHost>
+      </ErrorHandler>
     </FullScreenModal>
   );
 }

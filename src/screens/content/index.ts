@@ -1,7 +1,7 @@
 export { CachedImage } from './CachedImage';
 export { CampaignCard } from './CampaignCard';
 export { Interstitial } from './Interstitial';
-export { ModularPage, pageMargin } from './modular/ModularPage';
+export { ModularPage } from './modular/ModularPage';
 export { ModularTemplate } from './modular/ModularTemplate';
 export {
   loadModularTemplate,

@@ -196,6 +196,18 @@ describe('an interstitial', () => {
     expect(await storage.getItem('@tenancyInterstitial')).toContain('"content":"i1"');
   });
 
+  test('that cannot be drawn gives way to home', async () => {
+    jest.spyOn(console, 'error').mockImplementation(() => {});
+    serve({
+      blocks: [card('Spring sale')],
+      interstitial: { ...interstitial, heading: { en: '' } },
+    });
+    openHome(12.5, [], udo);
+    await settle();
+    expect(screen.queryByText('Shop now')).toBeNull();
+    expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+  });
+
   test('that is late never covers what the member is looking at', async () => {
     let answerLate = () => {};
     const late = new Promise<object>((resolve) => {

@@ -18,6 +18,7 @@ import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { useAppDispatch, type RootState } from '@/core/store';
 import type { AppState } from '@/core/store/slices/appState';
+import { spacing } from '@/theme';
 
 import { loadMessageContent, type MessageContent } from './content';
 import { fillInMemberData } from './memberData';
@@ -154,5 +155,5 @@ function ReadyMessage({ reference, ...layout }: ReadyMessageProps) {
 
 const styles = StyleSheet.create({
   fill: { flex: 1 },
-  close: { alignSelf: 'flex-end', marginVertical: 0, padding: 16 },
+  close: { alignSelf: 'flex-end', marginVertical: 0, padding: spacing[16] },
 });

@@ -10,8 +10,8 @@ import { colors, spacing } from '@/theme';
 
 import { contentColour } from './blocks';
 
-/** What a page keeps free at its sides. */
-export const pageMargin = (isTablet: boolean) => (isTablet ? spacing[24] : spacing[16]);
+/** What the frame keeps free at its sides. */
+export const frameMargin = (isTablet: boolean) => (isTablet ? spacing[24] : spacing[16]);
 
 type ModularPageProps = {
   /** With the picture for this device as an address. */
@@ -51,7 +51,7 @@ export function ModularPage({
           {
             paddingTop: top,
             paddingBottom: bottom,
-            paddingHorizontal: pageMargin(isTablet),
+            paddingHorizontal: frameMargin(isTablet),
             backgroundColor: hasPicture
               ? 'transparent'
               : contentColour(page?.backgroundColour, colors.white),

@@ -49,10 +49,10 @@ function LinkedPicture({ image, destination, width, height, testID, onLoad }: Li
   );
 }
 
-/** The side padding counts several times: the logo is to stay small. */
+/** The side padding counts several times: the logo is to stay small, but in view in any window. */
 const logoWidth = ({ width, isTablet, isLandscape }: ModularPlatform) => {
   const paddings = isTablet ? (isLandscape ? 7 : 4) : 14;
-  return width - paddings * sidePadding;
+  return Math.max(width - paddings * sidePadding, spacing[64]);
 };
 
 export function LogoImage({ data: { image }, platform }: BlockProps<Picture>) {
@@ -167,7 +167,8 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.8 },
   columns: { gap: COLUMN_GAP },
   row: { flexDirection: 'row', gap: COLUMN_GAP },
-  column: { gap: spacing[8] },
+  // A tray is narrower than the window.
+  column: { gap: spacing[8], flexShrink: 1 },
   columnTitle: { ...globalStyles.baseMediumFont, textAlign: 'center' },
   columnSubtitle: { ...globalStyles.baseRegularFont, textAlign: 'center' },
 });

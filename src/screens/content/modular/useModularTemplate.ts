@@ -5,6 +5,7 @@ import { Category, Level } from '@/core/analytics/tables';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
 
 import type { ModularPlatform } from './blocks';
+import { frameMargin } from './ModularPage';
 
 /** A page without blocks has nothing to show: it counts as one that could not be loaded. */
 export async function loadModularTemplate(id: string) {
@@ -19,8 +20,8 @@ export async function loadModularTemplate(id: string) {
 /** For `Loaded` to draw. */
 export const useModularTemplate = (id: string) => useLoaded(loadModularTemplate, id);
 
-/** What the blocks of a page may use, when it keeps `margin` free on both sides. */
-export function useModularPlatform(margin: number): ModularPlatform {
+/** What the blocks of a page may use. `margin` is for a page that keeps more room free than its frame. */
+export function useModularPlatform(margin?: number): ModularPlatform {
   const { width, isLandscape, isTablet } = useLayout();
-  return { isTablet, isLandscape, width: width - 2 * margin };
+  return { isTablet, isLandscape, width: width - 2 * (margin ?? frameMargin(isTablet)) };
 }

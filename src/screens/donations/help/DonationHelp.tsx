@@ -1,10 +1,9 @@
-import { useLayout } from '@/components/layout/useLayout';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
-import { ModularPage, ModularTemplate, pageMargin, useModularPlatform } from '@/screens/content';
+import { ModularPage, ModularTemplate, useModularPlatform } from '@/screens/content';
 
 type DonationHelpParams = { campaignId?: string } | undefined;
 
@@ -26,14 +25,13 @@ async function loadHelp(campaignId?: string) {
 /** Explains how donations come about, in the words of the content service. */
 export function DonationHelp({ navigation, route }: DonationHelpProps) {
   const help = useLoaded(loadHelp, route.params?.campaignId);
-  const { isTablet } = useLayout();
-  const platform = useModularPlatform(pageMargin(isTablet));
+  const platform = useModularPlatform();
   useScreenDisplayedEvent('donationHelp');
 
   return (
     <ModularPage
       page={ifLoaded(help)?.page}
-      isTablet={isTablet}
+      isTablet={platform.isTablet}
       onPressDismiss={() => navigation.goBack()}
     >
       <Loaded of={help} placeholder={null}>
