@@ -35,6 +35,8 @@ test('the library loads and works on a server, without a phone, React or a packa
     'withAuthFetch',
     'withAuthHttpClient',
   ]);
-  expect(files.filter((file: string) => !/\/src\/(weblib|core)\//.test(file))).toEqual([]);
+  expect(
+    files.filter((file: string) => !/\/src\/(weblib|core|platform\/random)\//.test(file)),
+  ).toEqual([]);
   expect(variantName).toBe('https://flags.example/evaluation');
 });

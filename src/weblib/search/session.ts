@@ -1,3 +1,5 @@
+import { random } from '../../platform/random/index.web';
+
 /** Ties together what a visitor searches for without a longer pause, across pages. */
 const LONGEST_PAUSE_MS = 5 * 60_000;
 
@@ -21,15 +23,6 @@ function write(key: string, value: string) {
   }
 }
 
-/** A version-4 UUID. Pages without HTTPS have no `crypto.randomUUID`. */
-function newId() {
-  const bytes = crypto.getRandomValues(new Uint8Array(16));
-  bytes[6] = (bytes[6] & 0x0f) | 0x40;
-  bytes[8] = (bytes[8] & 0x3f) | 0x80;
-  const digits = Array.from(bytes, (byte) => byte.toString(16).padStart(2, '0')).join('');
-  return digits.replace(/^(.{8})(.{4})(.{4})(.{4})/, '$1-$2-$3-$4-');
-}
-
 /** Other kinds of search have no session. */
 export const hasSessions = (type?: string) => type === 'retailer' || type === 'cause';
 
@@ -41,7 +34,7 @@ export function getSessionId(type?: string) {
   const now = Date.now();
   const known = read(idKey(type));
   const pause = now - parseInt(read(lastActivityKey(type)) ?? '', 10);
-  const id = known && !(pause > LONGEST_PAUSE_MS) ? known : newId();
+  const id = known && !(pause > LONGEST_PAUSE_MS) ? known : random.uuidV4();
   write(idKey(type), id);
   write(lastActivityKey(type), String(now));
   return id;
