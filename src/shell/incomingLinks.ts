@@ -1,6 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
+import { isOutage } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { matchScreenToRoute, readInitialUrl } from '@/core/links/deepLinks';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
@@ -19,7 +20,7 @@ type WebSignIn = (typeof WEB_SIGN_INS)[number];
 const isWebSignIn = (route: RouteName): route is WebSignIn =>
   WEB_SIGN_INS.some((name) => name === route);
 
-type SignIn = 'signedIn' | 'declined' | 'failed';
+type SignIn = 'signedIn' | 'declined' | 'failed' | 'outage';
 
 /** Trades the link's fingerprint for a session. Without one the link still opens its target. */
 async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Promise<SignIn> {
@@ -31,7 +32,7 @@ async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Pr
     return isSignedIn ? 'signedIn' : 'declined';
   } catch (error) {
     reportFailure('The fingerprint of a link could not be exchanged', error);
-    return 'failed';
+    return isOutage(error) ? 'outage' : 'failed';
   }
 }
 
@@ -40,7 +41,8 @@ const isRouteName = (text: string): text is RouteName =>
 
 /** Who has signed in on the web site goes on to the route that the link's path names, if any. */
 function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null): StartupTarget {
-  const hasFailed = signIn === 'failed';
+  const hasFailed = signIn === 'failed' || signIn === 'outage';
+  const reason = signIn === 'outage' ? signIn : route;
   if (signIn !== 'declined') {
     Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
   }
@@ -48,7 +50,7 @@ function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null):
   return {
     screen: ROUTES.HomeTab,
     parameter: '',
-    failedSignIn: hasFailed && route !== ROUTES.HomeTab ? route : undefined,
+    failedSignIn: hasFailed && route !== ROUTES.HomeTab ? reason : undefined,
     pushNotificationPermissionCheck: !hasFailed && !path,
   };
 }

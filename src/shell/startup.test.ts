@@ -234,19 +234,23 @@ test('no service goes on knowing a member whose session is over', async () => {
   expect(await marketing.getEmail()).toBeNull();
 });
 
-test.each([
+test.each<[string, string | RegExp, number?]>([
   ['qby://apple', "There's no quillbury account created with Apple ID"],
   ['qby://facebook?fp=UNKNOWN', /no quillbury account created by using your Facebook profile/],
-])('who comes back from %s without an account reads so on the login screen', async (url, text) => {
-  await storeInstall(null);
-  const answers = { 'auth/exchange': refusal(401, 'Unknown fingerprint') };
-  const { appState, flags, service } = await start(url, { answers });
-  expect(flags).toMatchObject(LOGGED_OUT);
-  expect(signInStack()).toEqual(['Onboarding', 'Login']);
-  expect(appState.errorMessage).toMatch(text);
-  expect(service.events('login')).toEqual([['loginFail']]);
-  expect(JSON.stringify(service.events('monitoring', 'jsonData'))).not.toContain('UNKNOWN');
-});
+  ['qby://apple?fp=UNKNOWN', "We can't log you in at the moment", 500],
+])(
+  'who comes back from %s signed out reads why on the login screen',
+  async (url, text, code = 401) => {
+    await storeInstall(null);
+    const answers = { 'auth/exchange': refusal(code, 'Unknown fingerprint') };
+    const { appState, flags, service } = await start(url, { answers });
+    expect(flags).toMatchObject(LOGGED_OUT);
+    expect(signInStack()).toEqual(['Onboarding', 'Login']);
+    expect(appState.errorMessage).toMatch(text);
+    expect(service.events('login')).toEqual([['loginFail']]);
+    expect(JSON.stringify(service.events('monitoring', 'jsonData'))).not.toContain('UNKNOWN');
+  },
+);
 
 test('a link signs a new install in, and no event holds its fingerprint', async () => {
   const { service, flags } = await start('qby://apple?fp=SECRET');

@@ -18,7 +18,7 @@ import { displayFatalError } from '@/core/appState/network';
 import { forgetMember } from '@/core/session/end';
 import { startAppAsLoggedInUser, type StartupTarget } from '@/core/session/restore';
 import { navigateToLogin } from '@/core/session/signInStack';
-import type { AppDispatch, AppThunk } from '@/core/store';
+import type { AppDispatch, AppThunk, RootState } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
 import { storage } from '@/platform/storage';
 import { deleteDeviceKeys, getSensorAndIsEnabled } from '@/screens/signIn';
@@ -74,7 +74,7 @@ let newestTarget: StartupTarget | null = null;
 
 export const loadInitialState =
   (target: StartupTarget | null): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  async (dispatch, getState) => {
     newestTarget = target;
     // An earlier pass may have ended on the offline or the error screen.
     dispatch(
@@ -85,9 +85,28 @@ export const loadInitialState =
     } catch (error) {
       dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
     }
+    if (!hasFailed(getState())) hasResumedInVain = false;
   };
 
+const hasFailed = ({ appState }: RootState) => appState.initialNavigationState.fatalError;
+
 export const resumeStart = () => loadInitialState(newestTarget);
+
+let hasResumedInVain = false;
+
+/**
+ * Goes on with a failed start, with the session kept. Only if that fails too does the next try begin
+ * at the sign-in.
+ */
+export const retryFailedStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  if (hasResumedInVain) {
+    hasResumedInVain = false;
+    await dispatch(startAtSignIn());
+  } else {
+    await dispatch(resumeStart());
+    hasResumedInVain = hasFailed(getState());
+  }
+};
 
 /** Signs the member out and writes the install record anew, in case that it is what failed. */
 export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
@@ -98,10 +117,11 @@ export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => 
   );
 };
 
-const explainFailedSignIn = (way: 'Apple' | 'Facebook') =>
-  way === 'Apple'
-    ? LoginScreenStrings.error.failedAppleSignIn
-    : LoginScreenStrings.error.failedFacebookLogin;
+const FAILED_SIGN_INS = {
+  Apple: 'failedAppleSignIn',
+  Facebook: 'failedFacebookLogin',
+  outage: 'unavailable',
+} as const;
 
 async function startFromRecord(
   storedText: string | null,
@@ -139,7 +159,9 @@ async function startFromRecord(
     if (hasNeverSignedIn && !failedSignIn) return;
     // `Login` clears the text when it opens, so the text has to come after it.
     navigateToLogin().then(
-      () => failedSignIn && dispatch(loginError(explainFailedSignIn(failedSignIn))),
+      () =>
+        failedSignIn &&
+        dispatch(loginError(LoginScreenStrings.error[FAILED_SIGN_INS[failedSignIn]])),
     );
   }
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());

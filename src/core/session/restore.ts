@@ -16,8 +16,8 @@ import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 export type StartupTarget = {
   screen: RouteName;
   parameter?: string;
-  /** The sign-in on the web site that the link comes back from found no account. */
-  failedSignIn?: 'Apple' | 'Facebook';
+  /** The sign-in on the web site that the link comes back from found no account, or no service. */
+  failedSignIn?: 'Apple' | 'Facebook' | 'outage';
   /** A sign-in on the web site may be followed by the question about notifications. */
   pushNotificationPermissionCheck?: boolean;
 };

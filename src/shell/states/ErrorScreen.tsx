@@ -1,37 +1,19 @@
 import { StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { useAppDispatch, type RootState } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { ErrorStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { resumeStart, startAtSignIn } from '../startup';
+import { retryFailedStart } from '../startup';
 import { failureText, FailureLayout } from './FailureLayout';
 
-let hasRetriedInVain = false;
-
-/**
- * Shown when a start cannot go on. Its button tries again with the session kept; only if that ends
- * here too does the next one begin at the sign-in.
- */
+/** Shown when a start cannot go on. */
 export function ErrorScreen() {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
-
-  const refresh = async () => {
-    if (hasRetriedInVain) {
-      hasRetriedInVain = false;
-      await dispatch(startAtSignIn());
-    } else {
-      await dispatch(resumeStart());
-      hasRetriedInVain = store.getState().appState.initialNavigationState.fatalError;
-    }
-  };
-
   return (
     <FailureLayout glyph="refresh-app-page" title={ErrorStrings.title}>
       <View style={styles.text}>
@@ -41,7 +23,11 @@ export function ErrorScreen() {
           {Analytics.getInstallId()}
         </Text>
       </View>
-      <Button text={ErrorStrings.refreshPage} hugType="mini" onPress={refresh} />
+      <Button
+        text={ErrorStrings.refreshPage}
+        hugType="mini"
+        onPress={() => dispatch(retryFailedStart())}
+      />
     </FailureLayout>
   );
 }

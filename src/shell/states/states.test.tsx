@@ -11,7 +11,7 @@ import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
-import { resumeStart } from '../startup';
+import { loadInitialState, resumeStart } from '../startup';
 import { ErrorScreen } from './ErrorScreen';
 import { OfflineScreen } from './OfflineScreen';
 import { UpgradeScreen } from './UpgradeScreen';
@@ -39,6 +39,7 @@ const pressRetry = async (isConnected: boolean) => {
 
 beforeEach(() => {
   jest.restoreAllMocks();
+  jest.spyOn(console, 'debug').mockImplementation(() => {});
   jest.mocked(resumeStart).mockClear();
   jest.spyOn(navigation, 'returnToRoute').mockImplementation(() => {});
 });
@@ -77,19 +78,34 @@ test('nothing shows while a sign-in is on its way', () => {
 });
 
 test('the error screen tries again first, then leads to the sign-in, with a record to sign in by', async () => {
-  await storage.removeItem(AppConfig.installStorageKey);
-  const { flags } = show(<ErrorScreen />);
+  const readRecord = () => storage.getItem(AppConfig.installStorageKey);
+  const { store, flags } = show(<ErrorScreen />);
   expect(screen.getByText(Analytics.getInstallId())).toBeTruthy();
-  const refresh = () => screen.getByText('Refresh');
-  fireEvent.press(refresh());
-  await act(() => jest.advanceTimersByTimeAsync(0));
-  expect(resumeStart).toHaveBeenCalledTimes(1);
-  expect(await storage.getItem(AppConfig.installStorageKey)).toBeNull();
+  const refresh = async () => {
+    fireEvent.press(screen.getByText('Refresh'));
+    await act(() => jest.advanceTimersByTimeAsync(0));
+  };
+  const breakStorage = () =>
+    jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('Unreadable'));
 
-  fireEvent.press(refresh());
-  await act(() => jest.advanceTimersByTimeAsync(0));
+  const outage = breakStorage();
+  await refresh();
+  expect(flags().fatalError).toBe(true);
+
+  // Once a link has started the app well, another outage begins from the front.
+  outage.mockRestore();
+  await act(() => store.dispatch(loadInitialState(null)));
+  expect(flags().fatalError).toBe(false);
+  await storage.removeItem(AppConfig.installStorageKey);
+  const nextOutage = breakStorage();
+  await refresh();
+  expect(flags().fatalError).toBe(true);
+
+  nextOutage.mockRestore();
+  expect(await readRecord()).toBeNull();
+  await refresh();
   expect(flags()).toMatchObject({ fatalError: false, isAuthenticated: false });
-  expect(JSON.parse((await storage.getItem(AppConfig.installStorageKey))!)).toEqual({
+  expect(JSON.parse((await readRecord())!)).toEqual({
     installId: expect.stringMatching(/^[0-9a-f]{32}$/),
     tokens: { accessToken: '', refreshToken: '' },
     version: AppConfig.AppVersion,

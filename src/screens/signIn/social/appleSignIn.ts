@@ -3,6 +3,7 @@ import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { errorToText } from '@/core/helpers/failure';
 import { ApiClient } from '@/core/api/ApiClient';
+import { isOutage } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
@@ -124,6 +125,12 @@ export const loginViaApple =
       }
       await loginExistingUser(session, dispatch, source, deepLink);
     } catch (failure) {
+      if (isOutage(failure)) {
+        Analytics.login('loginFail', { source, message: errorToText(failure) });
+        dispatch(loginError(LoginScreenStrings.error.unavailable));
+        dispatch(loginEnd());
+        return;
+      }
       const canSignUp = credential.email && appleSignIn.isSignUpButtonSupported;
       if (canSignUp) storeStartedAppleSignUp(credential);
       const signUp = canSignUp

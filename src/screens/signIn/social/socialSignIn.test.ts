@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
+import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { AppleCredentialState, appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
 import { appState, type AppStateName } from '@/platform/appState';
@@ -63,6 +64,20 @@ test('an Apple ID without an account begins a sign-up, whose credential goes wit
   await store.dispatch(signUpSocial({} as never, 'Apple'));
   expect(await appleRecords()).toEqual([null, null, null]);
   expect(store.getState().appState.isNewUser).toBe(true);
+});
+
+test('an outage is no missing account: the visitor stays on the form and reads why', async () => {
+  const service = fakeMemberService({ answers: { 'login-apple-id': refusal(500, 'Broken') } });
+  const navigate = jest.spyOn(navigationRef, 'navigate');
+  const store = setupStore();
+  await store.dispatch(loginViaApple('Login'));
+  await settled();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(service.events('login', 'source')).toEqual([['loginFail', 'Apple']]);
+  expect(store.getState().appState).toMatchObject({
+    isLoading: false,
+    errorMessage: "We can't log you in at the moment. Try again shortly.",
+  });
 });
 
 test.each([
