@@ -1,8 +1,8 @@
 import { details, ServiceError } from '../http.mjs';
 import { CATEGORIES } from '../world/retailers.mjs';
 import { makeMember, raisedPence } from '../world/members.mjs';
-import { statementsOf } from '../world/statements.mjs';
 import { appleSignInRoutes } from './appleSignIn.mjs';
+import { causeMoneyRoutes } from './causeMoney.mjs';
 import { memberOf, openSession, sessionRoutes } from './sessions.mjs';
 
 const causeOf = ({ causes }, id) => causes.find((cause) => cause.id === id);
@@ -240,23 +240,7 @@ const causes = [
     ({ world, body }) =>
       details({ causes: world.causes.filter(({ id }) => body?.map(Number).includes(id)) }),
   ],
-  [
-    'GET causes/:id/transactions',
-    (call) => {
-      memberOf(call);
-      const { id } = findCause(call.world, call.params.id);
-      const all = call.world.transactions.filter(({ causeId }) => causeId === id);
-      return transactionPage(all, call.query);
-    },
-  ],
-  [
-    'GET causes/:id/statements',
-    (call) => {
-      memberOf(call);
-      const cause = findCause(call.world, call.params.id);
-      return details({ statements: statementsOf(cause, call.world.now()) });
-    },
-  ],
+  ...causeMoneyRoutes,
   [
     'GET whitelabels/:edition',
     ({ world }) =>

@@ -77,6 +77,7 @@ export const TOGGLES = {
   'mobile-app-show-donation-claim-footer': true,
   'mobile-app-user-transactions-additional-logger': false,
   'mobile-app-new-account-links': true,
+  'mobile-app-admin-show-donations-totals': true,
   'mobile-app-enable-biometrics-android': true,
   'mobile-app-enable-biometrics-ios': true,
   'feature.settings_tray.settings_tabs': true,

@@ -295,6 +295,12 @@ export function createContent(world) {
     modularBlocks,
   });
 
+  const nextPaymentDay = new Date(inDays(30)).toLocaleDateString('en-GB', {
+    day: 'numeric',
+    month: 'long',
+    year: 'numeric',
+  });
+
   /** The newer cache: content type and id, or an entry's uid. */
   const entries = {
     home_header: { [`${edition}_home_header`]: { uid: 'home-header', title: 'Home header' } },
@@ -403,6 +409,9 @@ export function createContent(world) {
           },
         ],
       },
+    },
+    mobile_app_next_payment: {
+      next: { uid: 'next-payment-date', title: 'Next payment', paymentDate: nextPaymentDay },
     },
     signup_cause_search_strings: {
       [`signup_cause_search_strings_${edition}`]: {

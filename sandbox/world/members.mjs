@@ -22,7 +22,7 @@ const MEMBERS = [
     cause: 4,
     donations: 25,
     favourites: [4, 21],
-    administers: [4, 6],
+    administers: [4, 7, 5],
   },
   {
     name: 'Rowan Pike',

@@ -33,3 +33,12 @@ export const ToolsStrings = {
   shareYourCause: 'Share your cause',
   viewCauseDetails: 'View your public cause page',
 };
+
+export const CausePaymentsStrings = {
+  nextPaymentDate: (date: string) => `Next payment date: ${date}`,
+  nextPaymentRun: 'Next Payment Run:',
+  lastPaymentWas: 'Last Payment Was:',
+  paidToDate: 'Paid to You to Date',
+  latestPayment: 'Latest Payment',
+  viewStatements: 'View Payment Statements',
+};

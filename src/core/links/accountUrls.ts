@@ -22,8 +22,10 @@ export async function getAccountUrls(): Promise<AccountUrls> {
 }
 
 /** The page of one cause. There is none while no cause is given for a page that belongs to one. */
-export const createCauseUrl = (url: string, causeId: number | undefined) => {
+export function createCauseUrl(url: string, causeId: number): string;
+export function createCauseUrl(url: string, causeId: number | undefined): string | undefined;
+export function createCauseUrl(url: string, causeId: number | undefined) {
   const isOfOneCause = url.includes('{CAUSE_ID}');
   if (isOfOneCause && causeId === undefined) return undefined;
   return url.replace('{CAUSE_ID}', String(causeId));
-};
+}

@@ -3,7 +3,6 @@ import { useEffect } from 'react';
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import type { Id } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -45,7 +44,7 @@ export function AdminCauseDonationsScreen() {
   );
 }
 
-const CauseDonations = ({ causeId }: { causeId: Id }) => (
+const CauseDonations = ({ causeId }: { causeId: number }) => (
   <Loaded of={useCauseDonations(causeId)}>
     {({ list, lastPage }) =>
       list.data.length > 0 ? (

@@ -7,7 +7,6 @@ import type {
   CauseTransactionStats,
 } from '@/core/api/causeAdmin';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
-import type { Id } from '@/core/api/requests';
 import type { PaymentStats } from '@/core/store/slices/userTransactions';
 
 export type DonationTotals = Record<
@@ -51,14 +50,14 @@ export const mapCausePaymentStats = (stats: CauseTransactionStats): PaymentStats
 
 /** `withTotals` asks for the sums by how close they are to being paid, instead of by status. */
 export function getCausePaymentDetails(
-  causeId: Id,
+  causeId: number,
   withTotals: true,
 ): Promise<PaymentDetails<DonationTotals>>;
 export function getCausePaymentDetails(
-  causeId: Id,
+  causeId: number,
   withTotals: false,
 ): Promise<PaymentDetails<PaymentStats>>;
-export async function getCausePaymentDetails(causeId: Id, withTotals: boolean) {
+export async function getCausePaymentDetails(causeId: number, withTotals: boolean) {
   try {
     const content = await ContentCacheClient.getCauseNextPaymentDate();
     const statements = await ApiClient.getCauseStatements(causeId);

@@ -1,12 +1,11 @@
 import { usePages } from '@/components/loading/usePages';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { Id } from '@/core/api/requests';
 import { toListPage } from '@/screens/donations';
 
 import { causeTransactionMapper } from './causeTransactions';
 
-export async function loadCauseDonations(causeId: Id, currentPage: number) {
+export async function loadCauseDonations(causeId: number, currentPage: number) {
   try {
     const page = await ApiClient.getCauseTransactions({ perPage: 20, currentPage }, causeId);
     return toListPage(page, causeTransactionMapper);
@@ -17,5 +16,5 @@ export async function loadCauseDonations(causeId: Id, currentPage: number) {
 }
 
 /** The donations to a cause, in the service's order and as far as they have been asked for. */
-export const useCauseDonations = (causeId: Id) =>
+export const useCauseDonations = (causeId: number) =>
   usePages((page) => loadCauseDonations(causeId, page), causeId);

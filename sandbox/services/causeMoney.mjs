@@ -1,0 +1,39 @@
+import { details, ServiceError } from '../http.mjs';
+import { donationsTo, sumsOf } from '../world/causeMoney.mjs';
+import { statementsOf } from '../world/statements.mjs';
+import { memberOf } from './sessions.mjs';
+
+/** Only its administrators see what a cause gets from whom. */
+function administeredCause(call) {
+  const { adminCauses } = memberOf(call).user;
+  const isAsked = ({ id }) => `id:${id}` === call.params.id;
+  const cause = call.world.causes.find(isAsked);
+  if (!cause) throw new ServiceError(404, 'Cause not found');
+  if (!adminCauses.some(isAsked)) throw new ServiceError(403, 'Not your cause');
+  return cause;
+}
+
+const forCause = (path, answer) => [
+  `GET causes/:id/${path}`,
+  (call) => details(answer(call.world, administeredCause(call), call.query)),
+];
+
+export const causeMoneyRoutes = [
+  forCause('transactions', (world, cause, { page = '1', perPage = '20' }) => {
+    const all = donationsTo(world, cause);
+    const from = (Number(page) - 1) * Number(perPage);
+    return {
+      transactions: all.slice(from, from + Number(perPage)),
+      stats: {
+        totalAmount: Math.round(cause.donationTotal * 100),
+        totalTransactions: all.length,
+      },
+      filters: {},
+    };
+  }),
+  forCause('transactions/stats', (world, cause) => ({
+    stats: { ...sumsOf(world, cause), Declined: 0 },
+  })),
+  forCause('donations/totals', (world, cause) => ({ totals: sumsOf(world, cause) })),
+  forCause('statements', (world, cause) => ({ statements: statementsOf(cause, world.now()) })),
+];
