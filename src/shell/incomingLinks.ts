@@ -39,10 +39,16 @@ async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Pr
 const isRouteName = (text: string): text is RouteName =>
   Object.values<string>(ROUTES).includes(text);
 
+/** Why the login screen opens. Nobody who comes back to home is told. */
+function explainFailure(route: WebSignIn, signIn: SignIn) {
+  if (route === ROUTES.HomeTab) return undefined;
+  if (signIn === 'outage') return signIn;
+  return signIn === 'failed' ? route : undefined;
+}
+
 /** Who has signed in on the web site goes on to the route that the link's path names, if any. */
 function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null): StartupTarget {
   const hasFailed = signIn === 'failed' || signIn === 'outage';
-  const reason = signIn === 'outage' ? signIn : route;
   if (signIn !== 'declined') {
     Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
   }
@@ -50,7 +56,7 @@ function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null):
   return {
     screen: ROUTES.HomeTab,
     parameter: '',
-    failedSignIn: hasFailed && route !== ROUTES.HomeTab ? reason : undefined,
+    failedSignIn: explainFailure(route, signIn),
     pushNotificationPermissionCheck: !hasFailed && !path,
   };
 }

@@ -18,7 +18,7 @@ import { displayFatalError } from '@/core/appState/network';
 import { forgetMember } from '@/core/session/end';
 import { startAppAsLoggedInUser, type StartupTarget } from '@/core/session/restore';
 import { navigateToLogin } from '@/core/session/signInStack';
-import type { AppDispatch, AppThunk, RootState } from '@/core/store';
+import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
 import { storage } from '@/platform/storage';
 import { deleteDeviceKeys, getSensorAndIsEnabled } from '@/screens/signIn';
@@ -72,10 +72,14 @@ export const loadApp =
 /** Where the newest pass is to end: one that was held up goes on there. */
 let newestTarget: StartupTarget | null = null;
 
+/** Whether the newest pass was a member's second try, and failed. */
+let hasResumedInVain = false;
+
 export const loadInitialState =
   (target: StartupTarget | null): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  async (dispatch) => {
     newestTarget = target;
+    hasResumedInVain = false;
     // An earlier pass may have ended on the offline or the error screen.
     dispatch(
       setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
@@ -85,28 +89,25 @@ export const loadInitialState =
     } catch (error) {
       dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
     }
-    if (!hasFailed(getState())) hasResumedInVain = false;
   };
 
-const hasFailed = ({ appState }: RootState) => appState.initialNavigationState.fatalError;
-
 export const resumeStart = () => loadInitialState(newestTarget);
-
-let hasResumedInVain = false;
 
 /**
  * Goes on with a failed start, with the session kept. Only if that fails too does the next try begin
  * at the sign-in.
  */
-export const retryFailedStart = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (hasResumedInVain) {
-    hasResumedInVain = false;
-    await dispatch(startAtSignIn());
-  } else {
-    await dispatch(resumeStart());
-    hasResumedInVain = hasFailed(getState());
-  }
-};
+export const retryFailedStart =
+  (hasFailed: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    if (hasResumedInVain) {
+      hasResumedInVain = false;
+      await dispatch(startAtSignIn());
+    } else {
+      await dispatch(resumeStart());
+      hasResumedInVain = hasFailed();
+    }
+  };
 
 /** Signs the member out and writes the install record anew, in case that it is what failed. */
 export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {

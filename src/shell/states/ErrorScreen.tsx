@@ -1,9 +1,10 @@
 import { StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, type RootState } from '@/core/store';
 import { ErrorStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -14,6 +15,8 @@ import { failureText, FailureLayout } from './FailureLayout';
 /** Shown when a start cannot go on. */
 export function ErrorScreen() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const hasFailed = () => store.getState().appState.initialNavigationState.fatalError;
   return (
     <FailureLayout glyph="refresh-app-page" title={ErrorStrings.title}>
       <View style={styles.text}>
@@ -26,7 +29,7 @@ export function ErrorScreen() {
       <Button
         text={ErrorStrings.refreshPage}
         hugType="mini"
-        onPress={() => dispatch(retryFailedStart())}
+        onPress={() => dispatch(retryFailedStart(hasFailed))}
       />
     </FailureLayout>
   );
