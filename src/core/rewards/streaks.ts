@@ -16,6 +16,8 @@ export type StreakVisit = {
   /** A moment in UTC. It counts for the local day that it falls on. */
   date: string;
   visited: boolean;
+  /** The stamp of the day was asked for in vain. It is not asked for again. */
+  withoutStamp?: true;
 };
 
 const dateOf = ({ date }: StreakVisit) => new Date(date);
@@ -33,10 +35,15 @@ const readRecord = async () => parseRecord(await storage.getItem(AppConfig.strea
 /** Null when there is none, or none that can be read. */
 export const getStreakData = () => readRecord().catch(() => null);
 
-const hasVisitedOn = (visits: StreakVisit[], day: Date) =>
-  visits.find((visit) => isSameDay(dateOf(visit), day))?.visited === true;
+const visitOn = (visits: StreakVisit[], day: Date) =>
+  visits.find((visit) => isSameDay(dateOf(visit), day));
+
+const hasVisitedOn = (visits: StreakVisit[], day: Date) => visitOn(visits, day)?.visited === true;
 
 export const hasVisitedToday = (visits: StreakVisit[]) => hasVisitedOn(visits, new Date());
+
+export const hasStampToday = (visits: StreakVisit[]) =>
+  hasVisitedToday(visits) && !visitOn(visits, new Date())?.withoutStamp;
 
 /** Counts back from the newest visit, whenever that was. */
 export function getCurrentStreak(visits: StreakVisit[]): number {
@@ -57,6 +64,9 @@ export function getWeeklyStreak(visits: StreakVisit[]): boolean[] {
 
 const inTurn = oneByOne();
 
+const writeRecord = (visits: StreakVisit[]) =>
+  storage.setItem(AppConfig.streakFlag, JSON.stringify(visits));
+
 /**
  * Records today's visit and tells whether it was the first one. A record that could not be fetched stays
  * as it is: to write a new one would end a streak of months.
@@ -66,6 +76,16 @@ export const addDailyStreak = (): Promise<boolean> =>
     const visits = (await readRecord()) ?? [];
     if (hasVisitedToday(visits)) return false;
     const visit: StreakVisit = { date: new Date().toISOString(), visited: true };
-    await storage.setItem(AppConfig.streakFlag, JSON.stringify([...visits, visit]));
+    await writeRecord([...visits, visit]);
     return true;
+  });
+
+/** Whoever comes back today must not read of a stamp either. */
+export const noteMissingStamp = (): Promise<void> =>
+  inTurn(async () => {
+    const visits = (await readRecord()) ?? [];
+    const today = visitOn(visits, new Date());
+    await writeRecord(
+      visits.map((visit) => (visit === today ? { ...visit, withoutStamp: true } : visit)),
+    );
   });

@@ -7,6 +7,7 @@ import { BackButton } from '@/components/buttons/BackButton';
 import { Link } from '@/components/buttons/Link';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { isRouteBuilt } from '@/core/navigation/builtRoutes';
@@ -29,7 +30,8 @@ export function StreaksScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { top, bottom } = useSafeAreaInsets();
   const { pageMargin } = useLayout();
-  const { currentStreak, weeklyStreak, error, isUpdatingStreak, updateStreak } = useStreaks();
+  const { currentStreak, weeklyStreak, hasStamp, error, isUpdatingStreak, updateStreak } =
+    useStreaks();
   useEffect(() => void updateStreak(), [updateStreak]);
 
   if (isUpdatingStreak) return <FullScreenSpinner />;
@@ -64,20 +66,27 @@ export function StreaksScreen() {
           onPress={openMoreInfo}
         />
       </View>
-      <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
-        <StreaksHeader
-          currentStreak={currentStreak}
-          weeklyStreak={weeklyStreak}
-          // Nobody is told of a stamp that was not added.
-          contentText={error ? '' : strings.headerDesc}
-          buttonText={strings.headerBtnText}
-          onPress={isRouteBuilt(ROUTES.RewardsTab) ? openStampCard : undefined}
-        />
-        <Divider type="solid" lineStyle={styles.line} />
-        <View style={[styles.task, { paddingBottom: bottom }]}>
-          <DailyTaskPanel />
+      {currentStreak === 0 ? (
+        // Today alone makes one day: the record could be neither read nor begun.
+        <View style={styles.failure}>
+          <FullScreenErrorRetry onPress={updateStreak} />
         </View>
-      </ScrollView>
+      ) : (
+        <ScrollView bounces={false} overScrollMode="never" contentContainerStyle={styles.content}>
+          <StreaksHeader
+            currentStreak={currentStreak}
+            weeklyStreak={weeklyStreak}
+            // Nobody is told of a stamp that was not added.
+            contentText={hasStamp && !error ? strings.headerDesc : ''}
+            buttonText={strings.headerBtnText}
+            onPress={isRouteBuilt(ROUTES.RewardsTab) ? openStampCard : undefined}
+          />
+          <Divider type="solid" lineStyle={styles.line} />
+          <View style={[styles.task, { paddingBottom: bottom }]}>
+            <DailyTaskPanel />
+          </View>
+        </ScrollView>
+      )}
     </View>
   );
 }
@@ -94,6 +103,7 @@ const styles = StyleSheet.create({
   // The word beside it could not be read in this colour.
   info: { color: colors.semanticInformation },
   moreRow: { alignItems: 'center' },
+  failure: { flex: 1, backgroundColor: colors.white },
   content: { flexGrow: 1 },
   line: { flexGrow: 0, backgroundColor: colors.ink400 },
   task: { flexGrow: 1, backgroundColor: colors.white },

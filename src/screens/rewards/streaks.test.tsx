@@ -113,13 +113,34 @@ test('the first visit of a day adds to the streak and gives one stamp', async ()
   expect(countOf(sent, 'addStamp')).toBe(1);
 });
 
-test('without the stamp the day counts, and nobody is told of a stamp', async () => {
-  serve({ stamps: OFFLINE });
+test('without the stamp the day counts, and nobody is told of a stamp all day', async () => {
+  const sent = serve({ stamps: OFFLINE });
   show();
   await settle();
   expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
   expect(screen.queryByText(STAMP_TEXT)).toBeNull();
   expect(marketing.updateUser).not.toHaveBeenCalled();
+
+  screen.unmount();
+  show();
+  await settle();
+  expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
+  expect(screen.queryByText(STAMP_TEXT)).toBeNull();
+  expect(countOf(sent, 'addStamp')).toBe(1);
+});
+
+test('a record out of reach is no streak of nothing, and can be asked for again', async () => {
+  serve({});
+  const locked = jest.spyOn(storage, 'getItem').mockRejectedValue(new Error('locked'));
+  show();
+  await settle();
+  expect(screen.queryByText(/day streak!/)).toBeNull();
+
+  locked.mockRestore();
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
+  expect(screen.getByText(STAMP_TEXT)).toBeOnTheScreen();
 });
 
 test('a task gives way to the retailers of the day once it is done', async () => {

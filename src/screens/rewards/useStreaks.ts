@@ -8,7 +8,9 @@ import {
   getCurrentStreak,
   getStreakData,
   getWeeklyStreak,
+  hasStampToday,
   hasVisitedToday,
+  noteMissingStamp,
 } from '@/core/rewards/streaks';
 import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import { marketing } from '@/platform/marketing';
@@ -17,7 +19,13 @@ const STAMP_BONUS = 'mobile-streaks-experiment';
 
 /** The first visit of a day is worth a stamp. */
 async function recordVisit() {
-  if (await addDailyStreak()) await ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS);
+  if (!(await addDailyStreak())) return;
+  try {
+    await ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS);
+  } catch (error) {
+    await noteMissingStamp();
+    throw error;
+  }
 }
 
 function tellStreak(streakNumber: number) {
@@ -32,6 +40,7 @@ function tellStreak(streakNumber: number) {
 export function useStreaks() {
   const [currentStreak, setCurrentStreak] = useState(1);
   const [weeklyStreak, setWeeklyStreak] = useState<boolean[]>(() => Array(7).fill(false));
+  const [hasStamp, setHasStamp] = useState(false);
   const [shouldUpdateStreak, setShouldUpdateStreak] = useState(false);
   const [error, setError] = useState(false);
   const [isUpdatingStreak, setIsUpdatingStreak] = useState(true);
@@ -42,6 +51,7 @@ export function useStreaks() {
       const visits = await getStreakData();
       const streak = getCurrentStreak(visits ?? []);
       setCurrentStreak(streak);
+      setHasStamp(hasStampToday(visits ?? []));
       if (visits) setWeeklyStreak(getWeeklyStreak(visits));
       setShouldUpdateStreak(!visits || !hasVisitedToday(visits));
       return streak;
@@ -54,6 +64,7 @@ export function useStreaks() {
   /** Counts today. */
   const updateStreak = useCallback(async () => {
     setIsUpdatingStreak(true);
+    setError(false);
     try {
       await recordVisit();
       tellStreak(await getTotalStreak());
@@ -70,6 +81,8 @@ export function useStreaks() {
     currentStreak,
     weeklyStreak,
     shouldUpdateStreak,
+    /** Whether today's visit has earned its stamp. */
+    hasStamp,
     error,
     isUpdatingStreak,
     getTotalStreak,

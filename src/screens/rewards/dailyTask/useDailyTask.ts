@@ -34,7 +34,7 @@ export function useDailyTask() {
 
   const recheck = useEffectEvent(task.reload);
   useEffect(() => {
-    if (DISPLAYED_EVENTS.has(kind)) recheck();
+    if (isFocused && DISPLAYED_EVENTS.has(kind)) recheck();
   }, [kind, isFocused, isReminderOn, hasFavourites]);
 
   useEffect(() => {
