@@ -71,6 +71,9 @@ for (const size of ['phone', 'tablet']) {
       await press(row);
       await shows(text);
       await checkAccess(page);
+      // The page below a tray stays in view, but not within reach.
+      await page.keyboard.press('Tab');
+      assert.equal(await page.locator('[aria-hidden="true"] :focus').count(), 0);
       await page.keyboard.press('Escape');
     }
     await openMenu();

@@ -1,6 +1,7 @@
 import { html, Reply, ServiceError } from '../http.mjs';
 import { picture, TYPEFACE } from '../pictures.mjs';
 import { addTransaction } from '../world/members.mjs';
+import { addStamps } from './rewards.mjs';
 import { memberByFingerprint } from './sessions.mjs';
 
 const escape = (text) =>
@@ -70,6 +71,7 @@ const shop = [
           transactionValue: product[1],
           donationAmount: donation,
         });
+        addStamps(visit.member, 1);
       }
       return page(
         'Thank you',

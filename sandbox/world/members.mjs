@@ -4,7 +4,8 @@ export const PASSWORD = 'quillbury';
 
 /**
  * The sample members. `donations` is the number of rows in the history; `cause` and `administers`
- * name causes by their place in the list of causes.
+ * name causes by their place in the list of causes. `stamps` says how full the stamp cards are: "new",
+ * "usual", or "all" that there can be.
  */
 const MEMBERS = [
   {
@@ -15,7 +16,14 @@ const MEMBERS = [
     mobile: '07700 900142',
     favourites: [0, 8, 15, 26, 36, 43],
   },
-  { name: 'Nia Newcombe', email: 'nia@quillbury.test', cause: 1, donations: 0, favourites: [] },
+  {
+    name: 'Nia Newcombe',
+    email: 'nia@quillbury.test',
+    cause: 1,
+    donations: 0,
+    favourites: [],
+    stamps: 'new',
+  },
   {
     name: 'Alex Okafor',
     email: 'alex@quillbury.test',
@@ -50,7 +58,10 @@ const MEMBERS = [
   },
   { name: 'Toby Fairweather', email: 'joined-today@quillbury.test', joinedToday: true },
   { name: 'Stella Winterbourne', email: 'streaks@quillbury.test', hasStreaks: true },
-].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], ...sample }));
+  { name: 'Cora Fullerton', email: 'all-stamps@quillbury.test', stamps: 'all' },
+  // A prize greets her at the first sign-in.
+  { name: 'Ines Marlow', email: 'invited@quillbury.test', stamps: 'new', isInvited: true },
+].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
 export function makeMember(
   world,
@@ -66,6 +77,8 @@ export function makeMember(
     joined = world.now(),
     starts = {},
     hasStreaks = false,
+    stamps = 'new',
+    isInvited = false,
   },
 ) {
   const adminCauses = administers.map(({ id: causeId, hash, name, uri }) => ({
@@ -82,6 +95,7 @@ export function makeMember(
     favourites: [],
     transactions: [],
     biometrics: new Map(),
+    stamps,
     stampCards: undefined,
     hasStreaks,
     user: {
@@ -108,6 +122,7 @@ export function makeMember(
       ad_inventory_ios_app_campaign_card: 'reminder-card',
       ad_inventory_android_app_campaign_card: 'reminder-card',
       history_installed_ios_dr: false,
+      experiment_referral_improvements_allocated: isInvited ? 'treatment' : undefined,
     },
   };
 }
@@ -129,6 +144,8 @@ export function addSampleMembers(world) {
       joined: sample.joinedToday ? world.now() : new Date('2021-03-14T09:30:00.000Z'),
       starts: sample.starts,
       hasStreaks: sample.hasStreaks,
+      stamps: sample.stamps,
+      isInvited: sample.isInvited,
     });
     member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
     world.members.push(member);

@@ -219,12 +219,6 @@ export const ReferAndEarnScreen = {
   },
 };
 
-export const ReferredScreen = {
-  title: 'You’ve been entered into our monthly prize draw of £1,000',
-  subtitle: 'It’s a “thank you” for downloading the app, shop 5 times and get another entry',
-  buttonText: 'Continue',
-};
-
 /** What a cause has raised, in pounds, as the cause screens word it. */
 export const buildCauseAmount = (amount?: number | string | null) => {
   if (!amount || !parseFloat(String(amount))) return SignUpCauseInfoStrings.amountPlaceholder;

@@ -114,6 +114,12 @@ export const RewardScreenStrings = {
   rewardTrayTitle: 'About rewards',
 };
 
+export const ReferredScreen = {
+  title: 'You’ve been entered into our monthly prize draw of £1,000',
+  subtitle: 'It’s a “thank you” for downloading the app, shop 5 times and get another entry',
+  buttonText: 'Continue',
+};
+
 export const DailyTaskPanelStrings = {
   title: 'Daily task',
   fallbackDescription:

@@ -28,13 +28,15 @@ export const setInitialNavigationState = (payload: Partial<InitialNavigationStat
   payload,
 });
 
-/** Leads to the sign-in screens, where neither the change of cause nor the reminder keeps anybody. */
+/** Leads to the sign-in screens. What stood in front of the member's app must not cover them. */
 export const showVisitorsApp = () =>
   setInitialNavigationState({
     appIsLoading: false,
     isAuthenticated: false,
     isNonSupporter: false,
     isDREnableFlow: false,
+    isReferredUser: false,
+    pushNotificationPermission: false,
   });
 
 export const setInitialDeepLinkState = (screen?: string, param?: string) => ({

@@ -1,9 +1,13 @@
+import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import type { ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 import { PushNotificationScreen } from '@/screens/account';
+import { RefferedPrizeScreen } from '@/screens/rewards';
 import { screenCardStyle, trayModalGroupOptions } from '@/theme/navigationStyles';
 
 import { ErrorScreen } from '../states/ErrorScreen';
@@ -24,11 +28,22 @@ const Stack = createStackNavigator();
  */
 const WHOLE_SCREEN_STATES: [keyof InitialNavigationState, () => React.ComponentType][] = [
   ['isDREnableFlow', () => ReminderJourney],
+  ['isReferredUser', () => RefferedPrizeScreen],
   ['pushNotificationPermission', () => PushNotificationScreen],
   ['appIsOffline', () => OfflineScreen],
   ['fatalError', () => ErrorScreen],
   ['appIsOutdated', () => UpgradeScreen],
 ];
+
+/** On a tablet the screen below a tray stays in view, where a browser's Tab key would still reach it. */
+function Coverable({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <View style={styles.screen} {...{ inert: !isFocused }}>
+      {children}
+    </View>
+  );
+}
 
 /** The top of everything that a member sees, chosen afresh from the flags at every change. */
 export function MainNavigationStackScreen() {
@@ -44,7 +59,7 @@ export function MainNavigationStackScreen() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, cardStyle: screenCardStyle }}
-      screenLayout={withErrorView}
+      screenLayout={(screen) => <Coverable>{withErrorView(screen)}</Coverable>}
     >
       {flags.appIsLoading ? (
         <Stack.Screen name={ROUTES.Loading} component={LoadingScreen} />
@@ -75,3 +90,5 @@ export function MainNavigationStackScreen() {
     </Stack.Navigator>
   );
 }
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });
