@@ -29,3 +29,6 @@ export const navigateToScreen =
   port<
     (navigation: NavigationObject, routeName: RouteName, parameter?: string) => AppThunk<unknown>
   >('navigateToScreen');
+
+/** Tells the member that a page could not be opened outside the app. */
+export const tellUnopenedPage = port<() => void>('tellUnopenedPage');

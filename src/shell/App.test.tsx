@@ -1,5 +1,6 @@
 import { act, render } from '@testing-library/react-native';
 
+import { ApiClient } from '@/core/api/ApiClient';
 import { fakeService } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
@@ -11,6 +12,7 @@ import { store } from '@/core/store';
 import { appState, type AppStateName } from '@/platform/appState';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
+import { marketing } from '@/platform/marketing';
 import { storage } from '@/platform/storage';
 
 import { App } from './App';
@@ -143,13 +145,41 @@ test('the end of the reminder journey only navigates when a member is signed in'
   expect(store.getState().appState.initialNavigationState.isDREnableFlow).toBe(false);
 });
 
-test('each return to the app checks the reminder, also while a check is on its way', async () => {
+/** Gives what moves the app between background and foreground. */
+function watchAppState() {
   let change: (state: AppStateName) => void = () => {};
   jest.spyOn(appState, 'currentState').mockReturnValue('active');
   jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
     change = listener;
     return { remove: () => {} };
   });
+  return (state: AppStateName) => change(state);
+}
+
+test('toggles that cannot be read at the launch keep marketing off until the next return only', async () => {
+  const change = watchAppState();
+  jest.replaceProperty(AppConfig as { iterableApiKey: string }, 'iterableApiKey', 'KEY');
+  const initialise = jest.spyOn(marketing, 'initialise').mockResolvedValue();
+  const setEmail = jest.spyOn(marketing, 'setEmail').mockReturnValue();
+  const toggles = jest.spyOn(ApiClient, 'getFeatureToggles').mockRejectedValue(new Error('away'));
+  await launch();
+  store.dispatch(
+    receivedUserData({ user: { id: 42, emailAddress: 'a@b.co' }, cause: {} } as never),
+  );
+  store.dispatch(setInitialNavigationState({ isAuthenticated: true }));
+  expect(initialise).not.toHaveBeenCalled();
+
+  toggles.mockResolvedValue({ 'send-data-to-iterable': true });
+  for (const state of ['background', 'active', 'background', 'active'] as const) {
+    change(state);
+    await settled();
+  }
+  expect(initialise.mock.calls).toEqual([['KEY']]);
+  expect(setEmail.mock.calls).toEqual([['a@b.co']]);
+});
+
+test('each return to the app checks the reminder, also while a check is on its way', async () => {
+  const change = watchAppState();
   const check = jest.spyOn(reminder, 'checkIsDREnabled').mockReturnValue(new Promise(() => {}));
   await launch();
 

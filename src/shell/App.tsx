@@ -10,6 +10,7 @@ import {
   getAppOpenMethod,
   saveAppOpenMethod,
 } from '@/core/session/installRecord';
+import { updateIterableUserEmail } from '@/core/session/marketing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
 import { forgetAnswers } from '@/core/http/sharing';
@@ -39,6 +40,7 @@ import { showNotificationPermissionForAndroid } from '@/screens/account';
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
 import { MainNavigationStackScreen } from './navigators/RootNavigator';
 import { SwitchMemberDialog } from './SwitchMemberDialog';
+import { UnopenedPageMessage } from './UnopenedPageMessage';
 
 type PushPayload = { action?: string | null; url?: string | null };
 
@@ -89,6 +91,8 @@ const getPendingPush = () =>
 /** The root of the app's own logic: notices how the app is opened and what reaches it later. */
 export class App extends Component<Props> {
   private previousAppState: AppStateName;
+  /** False until the toggles say whether the marketing platform takes part. */
+  private isMarketingSettled = false;
   private endSubscriptions: (() => void)[] = [];
 
   constructor(props: Props) {
@@ -134,6 +138,7 @@ export class App extends Component<Props> {
   async initIterable() {
     try {
       const toggles = await ApiClient.getFeatureToggles();
+      this.isMarketingSettled = true;
       if (toggles['send-data-to-iterable'] && AppConfig.iterableApiKey) {
         await marketing.initialise(AppConfig.iterableApiKey);
       }
@@ -191,10 +196,17 @@ export class App extends Component<Props> {
     }
   };
 
+  async retryMarketing() {
+    await this.initIterable();
+    const { initialNavigationState, user } = currentState();
+    if (initialNavigationState.isAuthenticated) await updateIterableUserEmail(user.emailAddress);
+  }
+
   handleAppStateChange = (nextState: AppStateName) => {
     const cameBack = this.previousAppState !== 'active' && nextState === 'active';
     this.previousAppState = nextState;
     if (cameBack) forgetAnswers();
+    if (cameBack && !this.isMarketingSettled) this.retryMarketing();
     if (cameBack && currentState().initialNavigationState.isAuthenticated) recheckReminder();
   };
 
@@ -207,6 +219,7 @@ export class App extends Component<Props> {
       <>
         <MainNavigationStackScreen />
         <SwitchMemberDialog />
+        <UnopenedPageMessage />
       </>
     );
   }

@@ -69,7 +69,7 @@ export const SnackbarStrings = {
   addedFavourite: 'Brand added to favourites',
   removedFavourite: 'Brand removed from favourites',
   unchangedFavourites: "Your favourites couldn't be changed. Try again.",
-  unopenedShop: "The shop couldn't be opened. Try again.",
+  unopenedPage: "The page couldn't be opened. Try again.",
   textCopied: 'Voucher code copied to clipboard',
   accessibility: {
     undoLink: (item: Value, screen: Value) => `undo removing ${item} on ${screen}`,

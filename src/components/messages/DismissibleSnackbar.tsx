@@ -14,6 +14,8 @@ import { useAnnouncement } from './useAnnouncement';
 
 type DismissibleSnackbarProps = {
   text: string;
+  /** The text tells that something has failed. */
+  hasFailed?: boolean;
   accessibilityLabel?: string;
   /** Called when the toast has sunk out of view, or at once when the member closes it. */
   onDismiss?: () => void;
@@ -22,9 +24,10 @@ type DismissibleSnackbarProps = {
 const MOVE_MS = 450;
 const STAY_MS = 3000;
 
-/** A toast that says that something worked: it rises, stays three seconds and sinks again. */
+/** A toast that says how something went: it rises, stays three seconds and sinks again. */
 export function DismissibleSnackbar({
   text,
+  hasFailed = false,
   accessibilityLabel,
   onDismiss,
 }: DismissibleSnackbarProps) {
@@ -67,8 +70,8 @@ export function DismissibleSnackbar({
           ]}
         >
           <MessageBar
-            iconName="semantic-success"
-            iconColor={colors.semanticSuccess}
+            iconName={hasFailed ? 'semantic-error' : 'semantic-success'}
+            iconColor={hasFailed ? colors.semanticError : colors.semanticSuccess}
             text={text}
             isTablet={isTablet}
             closeIconPress={onDismiss}

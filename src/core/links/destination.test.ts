@@ -2,7 +2,7 @@ import { links } from '@/platform/links';
 
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
-import { navigateToScreen } from '../ports';
+import { navigateToScreen, tellUnopenedPage } from '../ports';
 import { openContentLink, processDestinationUrl } from './destination';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 
@@ -11,6 +11,9 @@ jest.mock('./openAuthenticatedUrl', () => ({ openAuthenticatedUrl: jest.fn() }))
 const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
 const showScreen = jest.fn();
 navigateToScreen.provide((_, route, parameter) => () => showScreen(route, parameter));
+
+const tell = jest.fn();
+tellUnopenedPage.provide(tell);
 
 beforeEach(() => jest.clearAllMocks());
 
@@ -62,4 +65,5 @@ test.each<[string, string | { screen: [string, string?] } | null]>([
   expect(openURL.mock.calls).toEqual(page && !isWebPage ? [[page]] : []);
   expect(showScreen.mock.calls).toEqual(screen ? [screen] : []);
   expect(report).toHaveBeenCalledTimes(opened ? 0 : 1);
+  expect(tell).toHaveBeenCalledTimes(opened ? 0 : 1);
 });

@@ -10,7 +10,7 @@ import { reportFailure } from '../analytics/reportFailure';
 import { AppConfig } from '../config/AppConfig';
 import { navigation } from '../navigation/navigationRef';
 import { ROUTES, type RouteName } from '../navigation/routes';
-import { navigateToScreen } from '../ports';
+import { navigateToScreen, tellUnopenedPage } from '../ports';
 import { store } from '../store';
 import { matchScreenToRoute } from './deepLinks';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
@@ -56,6 +56,7 @@ export async function processDestinationUrl(address: string | null | undefined) 
     else await openContentLink(address);
   } catch (error) {
     reportFailure('Failed to open a destination of the content', error, { url: address });
+    tellUnopenedPage();
   }
 }
 

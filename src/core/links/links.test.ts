@@ -4,6 +4,7 @@ import { requestHandler } from '../http/requestHandlerInstance';
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
 import { setSessionId } from '../helpers/ids';
+import { tellUnopenedPage } from '../ports';
 import { appendFingerprint } from './fingerprint';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 import { appendOriginTag, buildTrackedUrl, splitUrlIntoRouteAndParams } from './visitLinks';
@@ -67,7 +68,9 @@ test("another site's page opens without the fingerprint, even when none can be h
   expect(links.openURL).toHaveBeenCalledWith(`https://shop.example/?${TAG}&sessionId=S`);
 });
 
-test('a page that cannot be opened is reported', async () => {
+test('a page that cannot be opened is reported, and the member told', async () => {
+  const tell = jest.fn();
+  tellUnopenedPage.provide(tell);
   const monitoring = jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
   jest.mocked(links.openURL).mockRejectedValue(new Error('refused'));
   openAuthenticatedUrl('https://shop.example/');
@@ -76,6 +79,7 @@ test('a page that cannot be opened is reported', async () => {
     message: 'openUrl threw an error',
     error: new Error('refused'),
   });
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test.each([

@@ -3,6 +3,7 @@ import { links } from '@/platform/links';
 import { Analytics } from '../analytics/Analytics';
 import { reportFailure } from '../analytics/reportFailure';
 import { getSessionId } from '../helpers/ids';
+import { tellUnopenedPage } from '../ports';
 import { appendFingerprint } from './fingerprint';
 import { appendQuery } from '../helpers/urls';
 import { appendOriginTag } from './visitLinks';
@@ -12,7 +13,7 @@ const REPEATED_TAP_MS = 400;
 let pending: ReturnType<typeof setTimeout> | undefined;
 
 /** Opens a page in the system browser, signed in as the member if it is one of the web site's. */
-export async function openUrl(url: string, onFailure?: () => void) {
+export async function openUrl(url: string) {
   try {
     const marked = appendQuery(
       await appendFingerprint(appendOriginTag(url)),
@@ -22,12 +23,12 @@ export async function openUrl(url: string, onFailure?: () => void) {
     await links.openURL(marked);
   } catch (error) {
     reportFailure('openUrl threw an error', error);
-    onFailure?.();
+    tellUnopenedPage();
   }
 }
 
 /** Opens the page shortly after the tap: of a burst of taps only the last one counts. */
-export function openAuthenticatedUrl(url: string, onFailure?: () => void) {
+export function openAuthenticatedUrl(url: string) {
   clearTimeout(pending);
-  pending = setTimeout(() => openUrl(url, onFailure), REPEATED_TAP_MS);
+  pending = setTimeout(() => openUrl(url), REPEATED_TAP_MS);
 }

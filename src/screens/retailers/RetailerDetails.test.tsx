@@ -14,6 +14,7 @@ import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setSessionId } from '@/core/helpers/ids';
 import * as navigationRef from '@/core/navigation/navigationRef';
+import { tellUnopenedPage } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/api/retailers';
 import { links } from '@/platform/links';
@@ -121,13 +122,14 @@ test('a visit in the system browser carries the alert id of the last press', asy
 });
 
 test('a shop that cannot be opened says so', async () => {
+  const tell = jest.fn();
+  tellUnopenedPage.provide(tell);
   jest.mocked(requestHandler.getFingerprint).mockRejectedValueOnce(new Error('500'));
   await openPage('b');
   pressShop();
   await pass(1000);
   expect(openURL).not.toHaveBeenCalled();
-  expect(screen.getByText("The shop couldn't be opened. Try again.")).toBeVisible();
-  expect(screen.queryByText('Undo')).toBeNull();
+  expect(tell).toHaveBeenCalledTimes(1);
 });
 
 test('a visit inside the app has an alert id of its own at every press', async () => {

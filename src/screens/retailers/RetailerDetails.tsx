@@ -10,14 +10,13 @@ import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
-import { displaySnackBar, hideSnackBar } from '@/core/appState/actions';
+import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import {
   RETAILER_ENTRIES,
   SHOW_RETAILERS,
   type RetailerTarget,
 } from '@/core/store/slices/retailerDetails';
-import { SnackbarStrings } from '@/strings/shared';
 
 import { getRetailerDetails, getRetailerDetailsStarted, isLastAskedRetailer } from './actions';
 import { RetailerDetailsContent } from './details/RetailerDetailsContent';
@@ -122,9 +121,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
     }
     Analytics.retailer('tappedActivate', { retailerName, retailerHash: hash, alertId });
     if (useInAppBrowser !== true) {
-      openAuthenticatedUrl(retailerVisitUrl(uri, alertId), () =>
-        dispatch(displaySnackBar(SnackbarStrings.unopenedShop)),
-      );
+      openAuthenticatedUrl(retailerVisitUrl(uri, alertId));
       return;
     }
     const params: RetailerModalParams = {

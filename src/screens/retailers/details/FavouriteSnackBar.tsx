@@ -7,9 +7,7 @@ import { SnackbarStrings } from '@/strings/shared';
 
 import { toggleFavourite } from '../favourites/actions';
 
-const FAILURES = [SnackbarStrings.unchangedFavourites, SnackbarStrings.unopenedShop];
-
-/** Confirms a change of the favourites and lets the member take it back, or tells what has failed. */
+/** Confirms a change of the favourites and lets the member take it back, or tells that it has failed. */
 export function FavouriteSnackBar({ hash }: { hash: string }) {
   const dispatch = useAppDispatch();
   const { isWide } = useLayout();
@@ -31,7 +29,7 @@ export function FavouriteSnackBar({ hash }: { hash: string }) {
   };
 
   const undo = () => dispatch(toggleFavourite(favourites, hash, reportUndo));
-  const hasFailed = FAILURES.includes(text);
+  const hasFailed = text === SnackbarStrings.unchangedFavourites;
 
   return (
     <Snackbar
