@@ -34,6 +34,11 @@ function variantOf({ flagKey, entityID, entityContext = {} }, { causes, members 
       ? 'Treatment'
       : 'control';
   }
+  if (flagKey === 'mobile-app-referral-experiment') {
+    return members.some(({ id, referral }) => referral !== undefined && String(id) === entityID)
+      ? 'treatment'
+      : 'control';
+  }
   if (flagKey === 'cause-data-playback') {
     return entityContext.shouldBeInExperiment ? 'treatment' : 'control';
   }

@@ -147,8 +147,13 @@ export const referrals = {
     [
       'GET referral',
       (call) => {
-        memberOf(call);
-        throw new ServiceError(404, 'No referral');
+        const { referral } = memberOf(call);
+        if (!referral) throw new ServiceError(404, 'No referral');
+        const expiry = new Date(call.world.now().getTime() + referral.daysLeft * A_DAY);
+        return details({
+          raisedSoFar: referral.raisedSoFar,
+          referralExpiryDate: expiry.toISOString(),
+        });
       },
     ],
   ],

@@ -5,7 +5,7 @@ export const PASSWORD = 'quillbury';
 /**
  * The sample members. `donations` is the number of rows in the history; `cause` and `administers`
  * name causes by their place in the list of causes. `stamps` says how full the stamp cards are: "new",
- * "usual", or "all" that there can be.
+ * "usual", or "all" that there can be. `referral` is the bonus of somebody who was invited.
  */
 const MEMBERS = [
   {
@@ -23,6 +23,8 @@ const MEMBERS = [
     donations: 0,
     favourites: [],
     stamps: 'new',
+    // Could see how the bonus stands, but nobody invited her.
+    referral: null,
   },
   {
     name: 'Alex Okafor',
@@ -61,6 +63,21 @@ const MEMBERS = [
   { name: 'Cora Fullerton', email: 'all-stamps@quillbury.test', stamps: 'all' },
   // A prize greets her at the first sign-in.
   { name: 'Ines Marlow', email: 'invited@quillbury.test', stamps: 'new', isInvited: true },
+  {
+    name: 'Ravi Hollins',
+    email: 'referral-pending@quillbury.test',
+    referral: { raisedSoFar: 350, daysLeft: 21 },
+  },
+  {
+    name: 'Mina Farrow',
+    email: 'referral-success@quillbury.test',
+    referral: { raisedSoFar: 500, daysLeft: 7 },
+  },
+  {
+    name: 'Otis Garland',
+    email: 'referral-expired@quillbury.test',
+    referral: { raisedSoFar: 120, daysLeft: -2 },
+  },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
 export function makeMember(
@@ -79,6 +96,7 @@ export function makeMember(
     hasStreaks = false,
     stamps = 'new',
     isInvited = false,
+    referral,
   },
 ) {
   const adminCauses = administers.map(({ id: causeId, hash, name, uri }) => ({
@@ -98,6 +116,7 @@ export function makeMember(
     stamps,
     stampCards: undefined,
     hasStreaks,
+    referral,
     user: {
       id,
       hash: sha1(email),
@@ -146,6 +165,7 @@ export function addSampleMembers(world) {
       hasStreaks: sample.hasStreaks,
       stamps: sample.stamps,
       isInvited: sample.isInvited,
+      referral: sample.referral,
     });
     member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
     world.members.push(member);

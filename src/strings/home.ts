@@ -37,6 +37,7 @@ export const HomescreenStrings = {
   referralProgressDesc1: (amountRaised: Value) => `You’ve raised ${amountRaised} so far,`,
   referralProgressDesc2: (eligibleAmount: Value) => `of which ${eligibleAmount} are`,
   referralProgressDescEligible: 'eligible',
+  referralProgressDescDonations: 'donations',
   amountLeft: (amount: Value) => `${amount} left`,
   confirmDonationTitle: 'What are eligible donations?',
   confirmDonationDesc:

@@ -1,6 +1,6 @@
 import { DrawerActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/core/config/device';
@@ -54,6 +54,19 @@ export const colouredBackHeader = (
 
 /** The header of a page that is gone back from. */
 export const backHeader = () => colouredBackHeader(HeaderType.WHITE);
+
+/** For a header whose back button has more to do than to go back. */
+export const HeaderBackButton = ({ onPress }: { onPress: () => void }) => (
+  <Pressable
+    role="button"
+    aria-label={NavigationStrings.back}
+    hitSlop={spacing[16]}
+    onPress={onPress}
+    style={({ pressed }) => pressed && styles.pressed}
+  >
+    {backChevron()}
+  </Pressable>
+);
 
 /** The header of a page that is closed. */
 export const closeHeader = (): StackNavigationOptions => ({
@@ -158,5 +171,6 @@ const styles = StyleSheet.create({
   narrowing: { flexShrink: 1 },
   closeContainer: { marginVertical: 0 },
   closeButton: { marginLeft: spacing[16] },
+  pressed: { opacity: 0.5 },
   thinLine: { borderBottomWidth: 1, borderBottomColor: '#cedade' },
 });

@@ -10,6 +10,7 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { Interstitial } from '@/screens/content';
 import { AndroidDRFeedbackModal, AndroidDRPrompt, type DRFeedback } from '@/screens/reminder';
+import { ReferralContainer } from '@/screens/rewards';
 import { HomescreenStrings } from '@/strings/home';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -42,9 +43,11 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     useHomeContent();
   const { campaignCard, interstitial } = promotions;
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
+  const [allowsReferral, setAllowsReferral] = useState(true);
 
   const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
   const androidPrompt = experiments['mobile-app-android-dr-prompt'];
+  const referral = experiments['mobile-app-referral-experiment']?.data;
 
   const turnReminderOn = () => {
     navigate(ROUTES.DonationReminderModalTrayStack, { isAndroidDR: true });
@@ -65,6 +68,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     isWaiting,
     bannerUid: udo.ad_inventory_app_banner,
     showsHowToRaise: isInHowToRaise && !isTablet,
+    showsReferral: referral !== undefined && allowsReferral && !isTablet && !isWaiting,
     showsAndroidPrompt: androidPrompt?.showPrompt === true,
     showsCampaignCard: Boolean(campaignCard) && sections.length > 0 && !androidPrompt,
   });
@@ -93,6 +97,10 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
             inputStyle={globalStyles.preminiRegularFont}
             onPress={openSearch}
           />
+        );
+      case HomeItemType.Referral:
+        return (
+          <ReferralContainer referral={referral} user={user} setReferralflag={setAllowsReferral} />
         );
       case HomeItemType.CampaignCard:
         return campaignCard ? (

@@ -3,7 +3,7 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE } from '@/core/http/testing';
+import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -31,6 +31,7 @@ type World = {
   campaignCard?: object;
   experiments?: string[];
   interstitial?: object;
+  referral?: object;
 };
 
 /** `world` may change while the screen is drawn. */
@@ -40,6 +41,7 @@ function serve(world: World) {
     if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
     if (url.includes('type=mobile_app_campaign_card')) return world.campaignCard ?? OFFLINE;
     if (url.includes('type=interstitial')) return world.interstitial ?? OFFLINE;
+    if (url.endsWith('/referral')) return { details: world.referral };
     if (url.includes('retailer/bulk')) return world.retailers;
     if (!url.endsWith('/evaluation')) return {};
     const { flagKey } = body as { flagKey: string };
@@ -85,6 +87,7 @@ beforeEach(async () => {
   jest.restoreAllMocks();
   jest.spyOn(crashReporter, 'recordError').mockImplementation(() => {});
   await storage.removeItem('@hideAndroidDRPrompt');
+  await storage.removeItem('@hideReferralDialog');
 });
 
 test('the member and the search show at once, the content when it has come', async () => {
@@ -151,6 +154,26 @@ test('retailers that could not be had can be asked for again, in their place', a
   await settle();
   expect(screen.getByText('Marrow & Thyme')).toBeOnTheScreen();
   expect(screen.queryByText('Refresh')).toBeNull();
+});
+
+test('a missed referral bonus can be dismissed for good', async () => {
+  await signInMember();
+  const referral = { raisedSoFar: 120, referralExpiryDate: '2020-01-01T00:00:00.000Z' };
+  const experiments = ['mobile-app-referral-experiment'];
+  const sent = serve({ blocks: [card('Spring sale')], experiments, referral });
+  openHome();
+  await settle();
+  fireEvent.press(screen.getByText('Dismiss'));
+  await settle();
+  expect(screen.queryByText('Dismiss')).toBeNull();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+
+  screen.unmount();
+  sent.length = 0;
+  openHome();
+  await settle();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+  expect(sent.filter(({ url }) => url.endsWith('/referral'))).toEqual([]);
 });
 
 test('what comes too late to move nothing waits until the member has looked away', async () => {

@@ -6,4 +6,6 @@ export { RefferedPrizeScreen } from './programme/RefferedPrizeScreen';
 export { RewardCompleteScreen } from './programme/RewardCompleteScreen';
 export { RewardsProgramme } from './programme/RewardsProgramme';
 export { StampcardSubmissionResult } from './programme/StampcardSubmissionResult';
+export { ReferralBonusScreen } from './referral/ReferralBonusScreen';
+export { ReferralContainer } from './referral/ReferralContainer';
 export { StreaksScreen } from './StreaksScreen';

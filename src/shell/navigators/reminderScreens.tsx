@@ -1,10 +1,8 @@
 import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
 
-import { Pressable } from 'react-native';
-
 import {
-  backChevron,
   colouredBackHeader,
+  HeaderBackButton,
   stackCloseHeader,
 } from '@/components/headers/headerOptions';
 import { trayHeader } from '@/components/headers/trayHeaders';
@@ -28,8 +26,6 @@ import {
   reportStep,
 } from '@/screens/reminder';
 import { AccountStrings } from '@/strings/account';
-import { NavigationStrings } from '@/strings/navigation';
-import { spacing } from '@/theme';
 import { globalHeaderOptions, HeaderType, trayModalGroupOptions } from '@/theme/navigationStyles';
 
 import { ScreenStack, type Screens, type StackEntry } from './ScreenStack';
@@ -87,17 +83,12 @@ export const REMINDER_SCREENS: Screens = {
         options: ({ navigation }) => ({
           ...colouredBackHeader(HeaderType.MONO_CANVAS),
           headerLeft: () => (
-            <Pressable
-              role="button"
-              aria-label={NavigationStrings.back}
-              hitSlop={spacing[16]}
+            <HeaderBackButton
               onPress={() => {
                 Analytics.experimentAction('trayDRImprovementTappedBack');
                 navigation.goBack();
               }}
-            >
-              {backChevron()}
-            </Pressable>
+            />
           ),
         }),
       },

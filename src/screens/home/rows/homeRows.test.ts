@@ -10,6 +10,7 @@ const FACTS: HomeRowFacts = {
   sections: [header, favourites, banner, category],
   isWaiting: false,
   bannerUid: 'b1',
+  showsReferral: false,
   showsCampaignCard: false,
   showsAndroidPrompt: false,
   showsHowToRaise: false,
@@ -26,8 +27,8 @@ test.each<[string, Partial<HomeRowFacts>, string[]]>([
   ['no banner without member data', { bannerUid: undefined }, ['favourites', 'retailerCategory']],
   [
     'the prompts above the content',
-    { showsCampaignCard: true, showsAndroidPrompt: true },
-    ['CampaignCard', 'androidDrPrompt', ...CONTENT],
+    { showsReferral: true, showsCampaignCard: true, showsAndroidPrompt: true },
+    ['referral', 'CampaignCard', 'androidDrPrompt', ...CONTENT],
   ],
   [
     'the guide in place of the content',

@@ -6,6 +6,7 @@ import type { HomepageSection } from '@/core/store/slices/homepageContent';
 export const HomeItemType = {
   Header: 'Header',
   SearchBar: 'SearchBar',
+  Referral: 'referral',
   CampaignCard: 'CampaignCard',
   AndroidDRPrompt: 'androidDrPrompt',
   ShowMeHowToRaise: 'showMeHowToRaise',
@@ -28,6 +29,7 @@ export type HomeRowFacts = {
   isWaiting: boolean;
   /** The member data's choice among the tenancy banners. */
   bannerUid: unknown;
+  showsReferral: boolean;
   showsCampaignCard: boolean;
   showsAndroidPrompt: boolean;
   showsHowToRaise: boolean;
@@ -61,6 +63,7 @@ function contentRows({ sections, isWaiting, bannerUid, showsHowToRaise }: HomeRo
 export const makeHomeRows = (facts: HomeRowFacts): HomeRow[] => [
   row(HomeItemType.Header),
   row(HomeItemType.SearchBar),
+  ...(facts.showsReferral ? [row(HomeItemType.Referral)] : []),
   ...(facts.showsCampaignCard ? [row(HomeItemType.CampaignCard)] : []),
   ...(facts.showsAndroidPrompt ? [row(HomeItemType.AndroidDRPrompt)] : []),
   ...contentRows(facts),
