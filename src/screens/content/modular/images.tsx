@@ -165,9 +165,9 @@ const styles = StyleSheet.create({
   // Inside something narrower, the whole picture stays in view.
   whole: { maxWidth: '100%' },
   pressed: { opacity: 0.8 },
-  columns: { gap: COLUMN_GAP },
-  row: { flexDirection: 'row', gap: COLUMN_GAP },
   // A tray is narrower than the window.
+  columns: { gap: COLUMN_GAP, maxWidth: '100%' },
+  row: { flexDirection: 'row', gap: COLUMN_GAP },
   column: { gap: spacing[8], flexShrink: 1 },
   columnTitle: { ...globalStyles.baseMediumFont, textAlign: 'center' },
   columnSubtitle: { ...globalStyles.baseRegularFont, textAlign: 'center' },
