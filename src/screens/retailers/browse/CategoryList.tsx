@@ -1,6 +1,7 @@
-import { memo, useCallback, type ComponentType } from 'react';
+import { memo, useCallback, useEffect, useRef, useState, type ComponentType } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -23,13 +24,15 @@ export type CategoryRowProps = {
   onPressCard: (name: string, hash: string, cardPosition: number, groupName: string) => void;
   onFavouritePress: (favourites: Favourite[], hash: string) => void;
   onPressSeeMore: (category: RetailerCategory) => void;
+  /** Told at first, and whenever it changes, whether the category has failed to load. */
+  onOutcome: (key: number, hasFailed: boolean) => void;
 };
 
 /** A node knows its retailers' number only by the text that names it: "25 retailers available". */
 const countRetailers = ({ description }: RetailerCategory) => parseInt(description, 10) || 0;
 
 function CategoryRow({ isAsking, ...row }: CategoryRowProps & { isAsking: boolean }) {
-  const { category, parentKey, onPressSeeMore, ...handlers } = row;
+  const { category, parentKey, onPressSeeMore, onOutcome, ...handlers } = row;
   const dispatch = useAppDispatch();
   const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
   const preview = useLoaded(async () => {
@@ -37,6 +40,10 @@ function CategoryRow({ isAsking, ...row }: CategoryRowProps & { isAsking: boolea
     const request = { category, parentKey, registeredCharity, limit };
     if (isAsking) await dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, 'stay'));
   });
+
+  // What was there before can still be used.
+  const hasNothing = category.isLoading && !preview.isLoading;
+  useEffect(() => onOutcome(category.key, hasNothing), [onOutcome, category.key, hasNothing]);
 
   const draw = (onRetry?: () => void) => (
     <RetailerCategoryView
@@ -47,8 +54,6 @@ function CategoryRow({ isAsking, ...row }: CategoryRowProps & { isAsking: boolea
       {...handlers}
     />
   );
-  // What was there before can still be used.
-  const hasNothing = category.isLoading && !preview.isLoading;
   return (
     <Loaded
       of={preview}
@@ -92,6 +97,17 @@ export function CategoryList({
   onPressSeeMore,
 }: CategoryListProps) {
   const pressStar = useStarPress();
+  const outcomes = useRef(new Map<number, boolean>());
+  const [hasFailed, setHasFailed] = useState(false);
+
+  const noteOutcome = useCallback((key: number, isFailure: boolean) => {
+    outcomes.current.set(key, isFailure);
+    setHasFailed([...outcomes.current.values()].every(Boolean));
+  }, []);
+  const reload = () => {
+    outcomes.current.clear();
+    setHasFailed(false);
+  };
 
   const openRetailer = useCallback(
     (name: string, hash: string, cardPosition: number, groupName: string) => {
@@ -113,6 +129,8 @@ export function CategoryList({
     [report, onPressSeeMore],
   );
 
+  // One view for the page, when not one of the categories that were asked for has come.
+  if (hasFailed) return <FullScreenErrorRetry onPress={reload} />;
   return (
     <FlatList
       // A category without retailers draws nothing, and leaves no gap either.
@@ -125,6 +143,7 @@ export function CategoryList({
           onPressCard={openRetailer}
           onFavouritePress={changeFavourite}
           onPressSeeMore={openCategory}
+          onOutcome={noteOutcome}
         />
       )}
       ItemSeparatorComponent={Separator}

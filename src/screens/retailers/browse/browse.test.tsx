@@ -173,6 +173,22 @@ test('retailers that cannot be loaded are asked for again, in a preview and in t
   expect(screen.getByText('pets shop 8')).toBeTruthy();
 });
 
+test('when no category has its retailers, one button asks for all of them', async () => {
+  const { show } = setUp();
+  let isBroken = true;
+  fakeService((request) =>
+    isBroken && request.url.includes('retailers=') ? { status: 500, data: {} } : answer(request),
+  );
+  await show(<BrowseScreen navigation={navigation} />);
+  expect(screen.queryByText('food')).toBeNull();
+
+  isBroken = false;
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('food shop 1')).toBeTruthy();
+  expect(screen.getByText('pets shop 1')).toBeTruthy();
+});
+
 test('without a connection the whole screen says so', async () => {
   jest.spyOn(connectivity, 'fetch').mockResolvedValue({ isConnected: false });
   const { store, sent, show } = setUp();
