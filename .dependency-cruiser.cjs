@@ -68,6 +68,8 @@ const phonePackages = [
 ];
 
 const tests = '[.]test[.]tsx?$';
+/** They stand beside the components, and yet may present a feature's. */
+const stories = '[.]stories[.]tsx$';
 const feature = '^src/screens/([^/]+)/';
 
 const forbid = (name, comment, from, to) => ({ name, comment, severity: 'error', from, to });
@@ -80,7 +82,7 @@ module.exports = {
         forbid(
           `${room}-imports-upwards`,
           'What a lower room needs of a higher one is handed to it in src/shell/wiring.ts.',
-          { path: `^src/${room}/`, pathNot: tests },
+          { path: `^src/${room}/`, pathNot: [tests, stories] },
           { path: `^src/(${rooms.slice(index + 1).join('|')})/` },
         ),
       ),
@@ -111,6 +113,18 @@ module.exports = {
       'Import the other feature from its index.ts, or navigate to its route.',
       { path: feature },
       { path: feature, pathNot: ['^src/screens/$1/', '^src/screens/[^/]+/index[.]tsx?$'] },
+    ),
+    forbid(
+      'story-by-the-door',
+      "A story takes what it presents from the feature's index.ts, and nothing of the shell.",
+      { path: stories },
+      { path: '^src/(screens|shell)/', pathNot: '^src/screens/[^/]+/index[.]tsx?$' },
+    ),
+    forbid(
+      'story-only-in-the-catalogue',
+      'src/catalogue/storyFiles.ts finds every story by itself.',
+      { pathNot: [stories, tests] },
+      { path: stories },
     ),
     forbid(
       'feature-without-order',

@@ -74,7 +74,7 @@ module.exports = defineConfig([
   },
   {
     files: ['src/{components,screens,shell}/**/*.tsx'],
-    ignores: ['**/*.test.tsx', '**/testing.tsx'],
+    ignores: ['**/*.test.tsx', '**/*.stories.tsx', '**/testing.tsx'],
     rules: { 'no-restricted-syntax': ['error', ...FAULTS, LOOSE_TEXT] },
   },
   {

@@ -14,6 +14,10 @@ module.exports = (async () => {
   config.cacheVersion = settings;
   // The browser's player of vector animations brings its engine as such a file.
   config.resolver.assetExts.push('wasm');
+  // The component catalogue's stories are larger than many a feature.
+  if (!JSON.parse(settings).CATALOGUE_ENABLED) {
+    config.resolver.blockList = [config.resolver.blockList ?? [], /[.]stories[.]tsx$/].flat();
+  }
   // A module is loaded when it is first used, not when the app starts.
   config.transformer.getTransformOptions = async () => ({
     transform: { experimentalImportSupport: false, inlineRequires: true },

@@ -1,13 +1,14 @@
 import './wiring';
 
 import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
-import { useEffect, useState, type ComponentProps } from 'react';
+import { lazy, Suspense, useEffect, useState, type ComponentProps } from 'react';
 import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
 import { PortalHost } from '@/components/overlays/Portal';
 import { AboveSystemButtons } from '@/components/layout/windowInsets';
+import { AppConfig } from '@/core/config/AppConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store';
 import { fonts } from '@/platform/fonts';
@@ -30,6 +31,8 @@ const theme = {
   },
 };
 
+const Catalogue = lazy(async () => ({ default: (await import('@/catalogue')).CatalogueRoot }));
+
 splash.keep();
 // A font that cannot be read is no reason to keep the member waiting: the system's takes its place.
 const fontsLoaded = fonts.load(fontFiles).catch(() => {});
@@ -45,8 +48,18 @@ export function Main(initialProps: ComponentProps<typeof App>['initialProps']) {
   }, []);
 
   // The app starts at once but is seen only when its texts can be drawn, so that they never jump.
+  const style = [styles.screen, !isReady && styles.hidden];
+  if (AppConfig.catalogueEnabled) {
+    return (
+      <GestureRoot style={style}>
+        <Suspense>
+          <Catalogue />
+        </Suspense>
+      </GestureRoot>
+    );
+  }
   return (
-    <GestureRoot style={[styles.screen, !isReady && styles.hidden]}>
+    <GestureRoot style={style}>
       <Provider store={store}>
         <SafeAreaProvider initialMetrics={initialWindowMetrics}>
           <KeyboardProvider>

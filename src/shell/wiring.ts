@@ -2,7 +2,7 @@
  * What has to stand before anything is drawn: the lower rooms get what they need of this one, and
  * the outside services whose keys are set get them.
  */
-import { callRequestInterceptor } from '@/core/http/httpClient';
+import { callRequestInterceptor, stayApart } from '@/core/http/httpClient';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
@@ -30,10 +30,15 @@ requestHandler.onSessionOver = () =>
   store.dispatch(leaveEndedSession(store.getState().appState.initialNavigationState));
 configureFlagr({ endpoint: AppConfig.diceUrl });
 
-crashReporter.initialise(AppConfig.crashReporterDsn, {
-  environment: AppConfig.IS_PRODUCTION ? 'production' : 'staging',
-  release: `${AppConfig.AppVersion}+${AppConfig.BundleVersion}`,
-});
-productAnalytics.initialise(AppConfig.productAnalyticsAppId);
-facebookLogin.initialise(AppConfig.facebookAppId);
-dynamicLinks.initialise(AppConfig.dynamicLinksOrigin);
+if (AppConfig.catalogueEnabled) {
+  // What its stories invent belongs in nobody's figures. The marketing platform starts with the app only.
+  stayApart();
+} else {
+  crashReporter.initialise(AppConfig.crashReporterDsn, {
+    environment: AppConfig.IS_PRODUCTION ? 'production' : 'staging',
+    release: `${AppConfig.AppVersion}+${AppConfig.BundleVersion}`,
+  });
+  productAnalytics.initialise(AppConfig.productAnalyticsAppId);
+  facebookLogin.initialise(AppConfig.facebookAppId);
+  dynamicLinks.initialise(AppConfig.dynamicLinksOrigin);
+}

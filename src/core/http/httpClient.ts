@@ -46,6 +46,13 @@ export function callRequestInterceptor(namespace: string) {
   edition = namespace;
 }
 
+let isApart = false;
+
+/** From now on no request leaves the device: each is answered at once, with nothing in it. */
+export function stayApart() {
+  isApart = true;
+}
+
 function withQuery(url: string, params: object = {}) {
   const query = Object.entries(params)
     .filter(([, value]) => value != null)
@@ -74,6 +81,11 @@ const request = <Data>(config: HttpRequest) =>
     const { method = 'get', url, params, data, timeout = LONGEST_WAIT_MS, signal } = config;
     const fail = (message: string, code: string, response?: HttpResponse) =>
       reject(new HttpError(message, code, config, response));
+
+    if (isApart) {
+      const nothing = { status: 200, data: {} as Data, headers: {}, config };
+      return resolve({ ...nothing, request: { responseURL: url } });
+    }
 
     const xhr = new XMLHttpRequest();
     xhr.open(method.toUpperCase(), withQuery(url, params));

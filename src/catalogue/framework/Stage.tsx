@@ -1,0 +1,133 @@
+import { useEffect, useMemo, useState } from 'react';
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+
+import { Text } from '@/components/texts/Text';
+import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { globalStyles } from '@/theme/textStyles';
+
+import { clearCalls } from './actions';
+import { ArgsProvider, drawStory, ErrorText } from './drawing';
+import { loadStories, type Entry, type LoadedStory } from './entries';
+import { Panels } from './Panels';
+import { StoryArea } from './StoryArea';
+import type { Args, ProjectAnnotations, Shown } from './types';
+
+function ShownStory({
+  shown,
+  annotations,
+}: {
+  shown: LoadedStory;
+  annotations: ProjectAnnotations;
+}) {
+  const { argTypes = {}, args: shared, parameters: own } = shown.module.default;
+  const [changes, setChanges] = useState<Args>({});
+  const [resets, setResets] = useState(0);
+
+  const { Story, parameters, sample } = useMemo(() => {
+    const parameters = { ...annotations.parameters, ...own };
+    return {
+      parameters,
+      Story: drawStory(shown, annotations, parameters),
+      sample: annotations.completeArgs({ ...shared, ...shown.story.args }, argTypes),
+    };
+  }, [shown, annotations, own, shared, argTypes]);
+
+  const args = { ...sample, ...changes };
+  const reset = () => {
+    setChanges({});
+    setResets(resets + 1);
+  };
+  return (
+    <>
+      {/* A story that threw gets a new try with the next argument. */}
+      <StoryArea>
+        <ArgsProvider value={args}>
+          <Story />
+        </ArgsProvider>
+      </StoryArea>
+      <Panels
+        key={resets}
+        args={args}
+        argTypes={argTypes}
+        parameters={parameters}
+        onChange={(name, value) => setChanges((before) => ({ ...before, [name]: value }))}
+        onReset={Object.keys(changes).length > 0 ? reset : undefined}
+      />
+    </>
+  );
+}
+
+type StageProps = {
+  entry: Entry;
+  storyName?: string;
+  onChoose: (storyName: string) => void;
+} & Pick<Shown, 'importFn' | 'annotations'>;
+
+/** The chosen entry: its stories by name, one of them drawn, and the panels for it. */
+export function Stage({ entry, storyName, onChoose, importFn, annotations }: StageProps) {
+  const [stories, setStories] = useState<LoadedStory[]>([]);
+  const [error, setError] = useState<unknown>();
+  useEffect(() => {
+    let isCurrent = true;
+    const whileCurrent =
+      <Value,>(task: (value: Value) => void) =>
+      (value: Value) => {
+        if (isCurrent) task(value);
+      };
+    loadStories(entry, importFn).then(whileCurrent(setStories), whileCurrent(setError));
+    return () => {
+      isCurrent = false;
+    };
+  }, [entry, importFn]);
+
+  const shown = stories.find(({ name }) => name === storyName) ?? stories[0];
+  useEffect(clearCalls, [shown]);
+  if (error) return <ErrorText error={error} />;
+  if (!shown) return null;
+
+  const about = shown.module.default.parameters?.docs?.description.component;
+  return (
+    <View style={styles.stage}>
+      {about && <Text style={styles.about}>{about}</Text>}
+      {stories.length > 1 && (
+        <ScrollView horizontal style={styles.names} contentContainerStyle={styles.nameRow}>
+          {stories.map(({ name }) => (
+            <Pressable
+              key={name}
+              role="button"
+              aria-selected={name === shown.name}
+              onPress={() => onChoose(name)}
+              style={[styles.name, name === shown.name && styles.chosen]}
+            >
+              <Text style={[globalStyles.preminiRegularFont, globalStyles.colorInk500]}>
+                {name}
+              </Text>
+            </Pressable>
+          ))}
+        </ScrollView>
+      )}
+      <ShownStory key={shown.name} shown={shown} annotations={annotations} />
+    </View>
+  );
+}
+
+const styles = StyleSheet.create({
+  stage: { flex: 1 },
+  about: {
+    ...globalStyles.preminiRegularFont,
+    color: colors.ink400,
+    paddingHorizontal: spacing[16],
+    paddingBottom: spacing[12],
+  },
+  names: { flexGrow: 0 },
+  nameRow: { gap: spacing[8], paddingHorizontal: spacing[16], paddingBottom: spacing[12] },
+  name: {
+    minHeight: 36,
+    justifyContent: 'center',
+    paddingHorizontal: spacing[12],
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink100,
+    borderRadius: borderRadius[16],
+  },
+  chosen: { backgroundColor: colors.primary, borderColor: colors.primary },
+});

@@ -1,0 +1,7 @@
+/** The catalogue's own small framework: what it shows, and how, is set up in `src/catalogue/view.ts`. */
+export { action, actionsPreview, useCallCount } from './actions';
+export { errorsPreview } from './drawing';
+export { registerPanel } from './panels';
+export { FullArea } from './StoryArea';
+export type * from './types';
+export { composeAnnotations, importFrom, prepareStories, start, type View } from './view';

@@ -1,0 +1,37 @@
+import { StyleSheet, View } from 'react-native';
+import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
+
+import { colors } from '@/theme';
+
+import type { Annotations } from './framework';
+import { AREA_PADDING } from './framework/StoryArea';
+
+/** The frame around every story, and the names that call for an editor of their own. */
+const cataloguePreview: Annotations = {
+  decorators: [
+    (Story, { backgrounds }) => (
+      <SafeAreaProvider>
+        <SafeAreaView style={styles.fill}>
+          <View style={[styles.frame, backgrounds?.default === 'white' && styles.white]}>
+            <Story />
+          </View>
+        </SafeAreaView>
+      </SafeAreaProvider>
+    ),
+  ],
+  parameters: { controls: { matchers: { color: /(background|color)$/i, date: /Date$/ } } },
+};
+
+export default cataloguePreview;
+
+const styles = StyleSheet.create({
+  fill: { flex: 1 },
+  frame: {
+    flex: 1,
+    alignItems: 'center',
+    justifyContent: 'center',
+    padding: AREA_PADDING,
+    backgroundColor: colors.monoCanvas,
+  },
+  white: { backgroundColor: colors.white },
+});

@@ -1,0 +1,46 @@
+import { getPictureAddress } from '@/platform/picture/getPictureAddress';
+import { random } from '@/platform/random';
+
+/** Invented values for stories. They need no service, and each call gives new ones. */
+
+const NOUNS =
+  'garden library school orchestra harbour bakery museum river bicycle lantern meadow theatre kitchen shelter forest'.split(
+    ' ',
+  );
+const OTHER_WORDS =
+  'gives raises brings opens warm bright local every little new kind shared early open green together'.split(
+    ' ',
+  );
+
+export const integer = (min: number, max: number) =>
+  min + Math.floor(Math.random() * (max - min + 1));
+export const number = () => integer(0, 99_999);
+export const boolean = () => Math.random() < 0.5;
+export const uuid = random.uuidV4;
+
+const oneOf = <Value>(values: readonly Value[]) => values[integer(0, values.length - 1)];
+
+export const noun = () => oneOf(NOUNS);
+
+export const words = (count: number) =>
+  Array.from({ length: count }, (_, index) => (index % 2 ? noun() : oneOf(OTHER_WORDS))).join(' ');
+
+export function sentence() {
+  const text = words(integer(6, 12));
+  return `${text[0].toUpperCase()}${text.slice(1)}.`;
+}
+
+export const paragraph = (sentences: number) =>
+  Array.from({ length: sentences }, sentence).join(' ');
+
+export const url = () => `https://${noun()}.example/${noun()}`;
+
+/** One of the app's own pictures, so that the catalogue works offline. */
+export const pictureUrl = () =>
+  getPictureAddress(
+    oneOf([
+      require('../assets/images/promocard.png'),
+      require('../assets/images/change-cause-hero.png'),
+      require('../assets/images/show-me-how-to-raise.png'),
+    ]),
+  );

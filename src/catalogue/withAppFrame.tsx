@@ -1,0 +1,24 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { Provider } from 'react-redux';
+
+import { setupStore } from '@/core/store';
+
+import { FullArea, type Decorator } from './framework';
+
+const Stack = createStackNavigator();
+
+/** For the few components that ask for the store, or whether their screen is on view. */
+export const withAppFrame: Decorator = (Story) => (
+  <FullArea>
+    <Provider store={store}>
+      <NavigationContainer documentTitle={{ enabled: false }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+          <Stack.Screen name="Story" component={Story} />
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>
+  </FullArea>
+);
+
+const store = setupStore();
