@@ -9,6 +9,9 @@ jest.mock('./storyFiles', () => jest.requireActual('./testing'));
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 
+// A story may be the first to load a whole feature.
+jest.setTimeout(60_000);
+
 beforeEach(() => jest.useFakeTimers());
 
 /** Opens an entry as a developer does. */

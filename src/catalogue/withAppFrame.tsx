@@ -1,5 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
+import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { setupStore } from '@/core/store';
@@ -13,7 +14,7 @@ export const withAppFrame: Decorator = (Story) => (
   <FullArea>
     <Provider store={store}>
       <NavigationContainer documentTitle={{ enabled: false }}>
-        <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: { flex: 1 } }}>
+        <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.card }}>
           <Stack.Screen name="Story" component={Story} />
         </Stack.Navigator>
       </NavigationContainer>
@@ -22,3 +23,5 @@ export const withAppFrame: Decorator = (Story) => (
 );
 
 const store = setupStore();
+
+const styles = StyleSheet.create({ card: { flex: 1, backgroundColor: 'transparent' } });
