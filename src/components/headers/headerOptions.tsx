@@ -55,6 +55,9 @@ export const colouredBackHeader = (
 /** The header of a page that is gone back from. */
 export const backHeader = () => colouredBackHeader(HeaderType.WHITE);
 
+/** Beside the back button that Android's headers have by themselves. */
+const OWN_MARGIN = 11;
+
 /** For a header whose back button has more to do than to go back. */
 export const HeaderBackButton = ({ onPress }: { onPress: () => void }) => (
   <Pressable
@@ -62,7 +65,7 @@ export const HeaderBackButton = ({ onPress }: { onPress: () => void }) => (
     aria-label={NavigationStrings.back}
     hitSlop={spacing[16]}
     onPress={onPress}
-    style={({ pressed }) => pressed && styles.pressed}
+    style={({ pressed }) => [{ marginLeft: isIOS() ? 0 : OWN_MARGIN }, pressed && styles.pressed]}
   >
     {backChevron()}
   </Pressable>

@@ -133,25 +133,36 @@ test.each([
 
 test('members with the reminder are sent to their stamp card', async () => {
   jest.mocked(checkIsDREnabledByUDO).mockResolvedValue(true);
-  serve();
+  const sent = serve();
   await open('100');
   fireEvent.press(screen.getByText('Reward for Confirmed'));
   expect(navigate).toHaveBeenCalledWith('RewardsTab');
+  await pass(500);
+  expect(sent.map(({ body }) => body)).toContainEqual(
+    expect.objectContaining({
+      event: 'tappedPromoCard',
+      eventData: expect.objectContaining({ type: 'rewardPromoCard' }),
+    }),
+  );
 });
 
 test('the page about the status tells what helped, and takes questions', async () => {
   const sent = serve();
   const openUrl = jest.spyOn(links, 'openURL').mockResolvedValue();
   const goBack = jest.fn();
-  render(
-    <DonationConfirmationNotification
-      navigation={{ goBack }}
-      route={{ params: { title: 'Why?', screenName: 'Pending', donationID: '987' } }}
-    />,
-  );
+  const params = {
+    title: 'Why?',
+    showPromoCard: true,
+    rewardTitle: 'You may have earned a stamp',
+    screenName: 'Pending',
+    donationID: '987',
+  } as const;
+  render(<DonationConfirmationNotification navigation={{ goBack }} route={{ params }} />);
   fireEvent.press(screen.getByRole('button', { name: 'Thumbs up' }));
   fireEvent.press(screen.getByRole('button', { name: 'Thumbs down' }));
   fireEvent.press(screen.getByText('Report a problem with your donations'));
+  fireEvent.press(screen.getByText('You may have earned a stamp'));
+  expect(navigate).toHaveBeenCalledWith('RewardsTab');
   fireEvent.press(screen.getByRole('button', { name: 'Back' }));
   await pass(500);
   expect(goBack).toHaveBeenCalled();
@@ -163,6 +174,7 @@ test('the page about the status tells what helped, and takes questions', async (
     'likedPendingInfo',
     'notLikedPendingInfo',
     'tappedPendingInfoReport',
+    'tappedPendingInfoPromoCard',
     'tappedPendingInfoBack',
   ]);
 });

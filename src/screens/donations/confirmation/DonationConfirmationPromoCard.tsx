@@ -60,20 +60,23 @@ export const DonationConfirmationPromoCard = ({
 const styles = StyleSheet.create({
   card: {
     flexDirection: 'row',
-    height: 104,
+    minHeight: 104,
     overflow: 'hidden',
     borderRadius: borderRadius[8],
     borderWidth: borderWidth[1],
     borderColor: colors.ink100,
   },
   pressed: { opacity: 0.8 },
-  texts: { flex: 1, justifyContent: 'space-between', padding: spacing[12] },
+  texts: { flex: 1, justifyContent: 'space-between', gap: spacing[8], padding: spacing[12] },
   title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
-  linkTitle: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk500 },
+  linkTitle: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk500, flexShrink: 1 },
   picture: {
+    alignSelf: 'center',
     width: 104,
     height: 104,
+    // The card's border counts towards its height.
+    marginVertical: -borderWidth[1],
     borderTopRightRadius: borderRadius[8],
     borderBottomRightRadius: borderRadius[8],
   },

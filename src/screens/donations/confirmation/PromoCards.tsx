@@ -1,6 +1,5 @@
 import { StyleSheet } from 'react-native';
 
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { openReminderSettings } from '@/core/reminder/openReminderSettings';
@@ -14,7 +13,6 @@ import { DonationConfirmationPromoCard } from './DonationConfirmationPromoCard';
 
 /** Leads to the stamp card. */
 export function RewardPromoCard({ title, onPress }: { title: string; onPress: () => void }) {
-  if (!isRouteBuilt(ROUTES.RewardsTab)) return null;
   return (
     <DonationConfirmationPromoCard
       title={title}
