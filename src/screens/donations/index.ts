@@ -1,6 +1,7 @@
 export { BigDonationsScreen } from './big/BigDonationsScreen';
 export { DonationConfirmationNotification } from './confirmation/DonationConfirmationNotification';
 export { DonationConfirmationPage } from './confirmation/DonationConfirmationPage';
+export { DonationConfirmationPromoCard } from './confirmation/DonationConfirmationPromoCard';
 export { DonationConfirmation } from './help/ActivityDonationConfirmation';
 export { DonationHelp } from './help/DonationHelp';
 export { DonationFooter } from './history/DonationFooter';
@@ -11,6 +12,7 @@ export { NoTransactions } from './history/NoTransactions';
 export { ScreenPrompt } from './history/ScreenPrompt';
 export { TransactionDetail } from './history/TransactionDetail';
 export { toListPage } from './history/useDonationHistory';
+export { SummaryPlaybackCarouselItem } from './playback/SummaryPlaybackCarouselItem';
 export { SummaryPlaybackMonthlyCarousel } from './playback/SummaryPlaybackMonthlyCarousel';
 export { SummaryPlaybackMonthlyOverview } from './playback/SummaryPlaybackMonthlyOverview';
 export { SummaryPlaybackMonthlyTray } from './playback/SummaryPlaybackMonthlyTray';

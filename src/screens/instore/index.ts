@@ -1,1 +1,3 @@
 export { InStorePage } from './InStorePage';
+export { PaymentCard } from './PaymentCard';
+export { PaymentCardCarousel } from './PaymentCardCarousel';

@@ -33,12 +33,14 @@ export function HeaderStreak({
   const { currentStreak, shouldUpdateStreak, getTotalStreak } = useStreaks();
   useFocusEffect(useCallback(() => void getTotalStreak(), [getTotalStreak]));
 
-  const borderColor = RING_COLORS[shouldUpdateStreak ? HeaderSteakState.Update : defaultState];
+  const state = shouldUpdateStreak ? HeaderSteakState.Update : defaultState;
+  const needsUpdate = state === HeaderSteakState.Update;
+  const borderColor = RING_COLORS[state];
   return (
     <Pressable
       role="button"
       aria-label={
-        shouldUpdateStreak
+        needsUpdate
           ? strings.accessibility.streakToUpdate
           : strings.accessibility.streak(currentStreak)
       }
@@ -48,7 +50,7 @@ export function HeaderStreak({
     >
       <SVG type={SvgType.Streak} svgProps={{ testID: 'StreakIconSvg' }} />
       <View style={[styles.badge, { borderColor }]}>
-        {shouldUpdateStreak ? (
+        {needsUpdate ? (
           <SVG
             type={SvgType.SemanticInfo}
             svgProps={{ fill: colors.semanticError, testID: 'UpdateIconSvg' }}

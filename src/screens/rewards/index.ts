@@ -1,5 +1,5 @@
 export { HeaderRewards } from './HeaderRewards';
-export { HeaderStreak } from './HeaderStreak';
+export { HeaderSteakState, HeaderStreak } from './HeaderStreak';
 export { TabHeaderButtons } from './TabHeaderButtons';
 export { MoreAboutInfoScreen } from './MoreAboutInfoScreen';
 export { RefferedPrizeScreen } from './programme/RefferedPrizeScreen';

@@ -1,0 +1,19 @@
+import { choice, controls, style, text } from '@/catalogue/controls';
+import type { Presentation, Story } from '@/catalogue/framework';
+import { Divider } from '@/components/lists/Divider';
+
+export default {
+  title: 'Atoms/Divider',
+  component: Divider,
+  parameters: {
+    docs: { description: { component: 'A divider component used within mobile applications' } },
+  },
+  argTypes: controls(
+    choice('type', ['solid', 'text'], 'The display style of the divider'),
+    text('text', 'The text used when "text" type is chosen', { defaultValue: 'undefined' }),
+    style('lineStyle', 'An overriding style for the line'),
+    style('textStyle'),
+  ),
+} satisfies Presentation<typeof Divider>;
+
+export const Basic: Story<typeof Divider> = { args: { text: 'or', type: 'solid' } };
