@@ -34,6 +34,11 @@ jest.mock('./modalScreens', () => ({
     return { RewardsTab: mockScreen('RewardsTab') };
   },
 }));
+jest.mock('@/screens/rewards', () => ({
+  get RefferedPrizeScreen() {
+    return mockScreen('Prize').screen();
+  },
+}));
 jest.mock('./signInScreens', () => ({
   get SIGN_IN_STACK() {
     return { screens: { Onboarding: mockScreen('Onboarding') } };
@@ -75,6 +80,7 @@ test.each<[string, Partial<InitialNavigationState>]>([
   ['screen HomeTab', { ...IN, isNonSupporter: true }],
   ['Unable to load.', { ...IN, fatalError: true, appIsLoading: true }],
   ['Unable to connect.', { ...IN, appIsOffline: true, fatalError: true }],
+  ['screen Prize', { ...IN, isReferredUser: true, pushNotificationPermission: true }],
   ['Stay in the know', { pushNotificationPermission: true, appIsOffline: true }],
 ])('shows "%s" for %j', async (text, flags) => {
   await show(flags);

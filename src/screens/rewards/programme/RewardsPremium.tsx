@@ -89,27 +89,29 @@ export function RewardsPremium({
             {nextDraw}
           </Text>
         </View>
-        <View style={{ paddingTop: cardGap, paddingBottom: hasSeveralCards ? cardGap : 0 }}>
-          <PaginatedCarousel
-            data={stampCards}
-            keyExtractor={({ id }, index) => `${id}-${index}`}
-            bounces={hasSeveralCards}
-            sliderActiveColor={colors.ink500}
-            sliderInactiveColor={colors.ink100}
-            sliderContainerStyle={styles.dots}
-            contentContainerStyle={[styles.page, { paddingHorizontal }]}
-            renderItem={({ item }) => (
-              <StampCardPremium
-                {...item}
-                isTablet={isWide}
-                onRedeemPress={() => {
-                  Analytics.reward('tappedChooseReward');
-                  setModal({ cardId: item.id, visible: true });
-                }}
-              />
-            )}
-          />
-        </View>
+        {stampCards.length > 0 && (
+          <View style={{ paddingTop: cardGap, paddingBottom: hasSeveralCards ? cardGap : 0 }}>
+            <PaginatedCarousel
+              data={stampCards}
+              keyExtractor={({ id }, index) => `${id}-${index}`}
+              bounces={hasSeveralCards}
+              sliderActiveColor={colors.ink500}
+              sliderInactiveColor={colors.ink100}
+              sliderContainerStyle={styles.dots}
+              contentContainerStyle={[styles.page, { paddingHorizontal }]}
+              renderItem={({ item }) => (
+                <StampCardPremium
+                  {...item}
+                  isTablet={isWide}
+                  onRedeemPress={() => {
+                    Analytics.reward('tappedChooseReward');
+                    setModal({ cardId: item.id, visible: true });
+                  }}
+                />
+              )}
+            />
+          </View>
+        )}
         <View style={styles.divider} />
         {prizeDrawInfo && prizeDrawInfo.cards.length > 0 ? (
           <RewardWinnersPanel
