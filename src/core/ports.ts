@@ -30,5 +30,8 @@ export const navigateToScreen =
     (navigation: NavigationObject, routeName: RouteName, parameter?: string) => AppThunk<unknown>
   >('navigateToScreen');
 
-/** Tells the member that a page could not be opened outside the app. */
+/** Tells the member that what they tapped leads nowhere just now. */
 export const tellUnopenedPage = port<() => void>('tellUnopenedPage');
+
+/** Shows the member that a page is on its way, until the promise has ended. */
+export const showPageOnItsWay = port<(page: Promise<unknown>) => void>('showPageOnItsWay');

@@ -40,6 +40,7 @@ import { showNotificationPermissionForAndroid } from '@/screens/account';
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
 import { MainNavigationStackScreen } from './navigators/RootNavigator';
 import { SwitchMemberDialog } from './SwitchMemberDialog';
+import { PageOnItsWay } from './PageOnItsWay';
 import { UnopenedPageMessage } from './UnopenedPageMessage';
 
 type PushPayload = { action?: string | null; url?: string | null };
@@ -219,6 +220,7 @@ export class App extends Component<Props> {
       <>
         <MainNavigationStackScreen />
         <SwitchMemberDialog />
+        <PageOnItsWay />
         <UnopenedPageMessage />
       </>
     );

@@ -8,7 +8,11 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { provideScreenTree, waysTo } from '@/core/navigation/tree';
-import { navigateToScreen as navigateToScreenPort, tellUnopenedPage } from '@/core/ports';
+import {
+  navigateToScreen as navigateToScreenPort,
+  showPageOnItsWay,
+  tellUnopenedPage,
+} from '@/core/ports';
 import { leaveEndedSession } from '@/core/session/end';
 import { store } from '@/core/store';
 import { crashReporter } from '@/platform/crashReporter';
@@ -18,12 +22,14 @@ import { productAnalytics } from '@/platform/productAnalytics';
 
 import { SCREEN_TREE } from './navigators/screenTree';
 import { navigateToScreen } from './navigateToScreen';
+import { followPage } from './PageOnItsWay';
 import { showUnopenedPage } from './UnopenedPageMessage';
 
 provideScreenTree(() => SCREEN_TREE);
 provideBuiltRoutes((route) => waysTo(route).length > 0);
 navigateToScreenPort.provide(navigateToScreen);
 tellUnopenedPage.provide(showUnopenedPage);
+showPageOnItsWay.provide(followPage);
 
 callRequestInterceptor(AppConfig.appName);
 requestHandler.onSessionOver = () =>

@@ -9,8 +9,9 @@ import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/htt
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { provideScreenTree } from '@/core/navigation/tree';
-import { navigateToScreen } from '@/core/ports';
+import { navigateToScreen, showPageOnItsWay, tellUnopenedPage } from '@/core/ports';
 import { setupStore } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 import { marketing } from '@/platform/marketing';
 
 import { CampaignLandingPage } from './CampaignLandingPage';
@@ -29,6 +30,11 @@ const SCREENS = {
 provideScreenTree(() => SCREENS as object);
 
 navigateToScreen.provide((navigation, route) => () => navigation.navigate(route));
+
+const tellMember = jest.fn();
+tellUnopenedPage.provide(tellMember);
+showPageOnItsWay.provide(() => {});
+beforeEach(() => tellMember.mockClear());
 
 jest.useFakeTimers();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
@@ -84,12 +90,13 @@ describe('a campaign', () => {
       OFFLINE,
       ['getContentStackContent threw an error', 'Error fetching campaign content'],
     ],
-  ])('%s leads home', async (_, answer, messages) => {
+  ])('%s leads home and says so', async (_, answer, messages) => {
     const sent = fakeService(({ headers }) => (headers.uid ? answer : {}));
     const store = await openApp();
     await act(() => store.dispatch(loadCampaign('c1')));
     await settle();
     expect(routes()).toEqual(['HomeTab']);
+    expect(tellMember).toHaveBeenCalledTimes(1);
     expect(store.getState().campaignContent.content).toBeNull();
     expect(eventsOf(sent, 'monitoring').map(({ eventData }) => eventData)).toMatchObject(
       messages.map((message) => ({ message })),
@@ -223,6 +230,17 @@ describe('a message', () => {
       ({ eventData }) => (eventData as { message: string }).message,
     );
     expect(reports).toEqual(messages);
+    expect(tellMember).toHaveBeenCalledTimes(1);
+  });
+
+  test('that the start has chosen fails in silence', async () => {
+    fakeService(() => ({}));
+    const store = await openApp();
+    store.dispatch({ type: ACTIONS.SetOnboardingSinglePageMessageOverride, payload: 'm1' });
+    act(() => navigationRef.navigate('SinglePageMessageStack', { reference: 'm1' }));
+    await settle();
+    expect(routes()).toEqual(['HomeTab']);
+    expect(tellMember).not.toHaveBeenCalled();
   });
 
   test('gives way to the place that its button leads to', async () => {

@@ -8,6 +8,7 @@ import { makeImagePath } from '@/core/content/pictures';
 import { newestOnly } from '@/core/helpers/newestOnly';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { showPageOnItsWay, tellUnopenedPage } from '@/core/ports';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { CampaignContent } from '@/core/store/slices/campaignContent';
@@ -48,15 +49,23 @@ const openCampaign =
   (campaign: Campaign): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isOvertaken = begin();
+    const goHome = () => {
+      navigate(ROUTES.HomeTab);
+      // Who has tapped a card on home would see nothing happen.
+      tellUnopenedPage();
+    };
+    const loading = campaign.load();
+    showPageOnItsWay(loading);
     try {
-      const content = await campaign.load();
+      const content = await loading;
       if (isOvertaken()) return;
-      if (content) dispatch({ type: campaign.keepAs, payload: content });
-      navigate(content ? campaign.page : ROUTES.HomeTab);
+      if (!content) return goHome();
+      dispatch({ type: campaign.keepAs, payload: content });
+      navigate(campaign.page);
     } catch (error) {
       if (isOvertaken()) return;
       reportFailure(campaign.failure, error);
-      navigate(ROUTES.HomeTab);
+      goHome();
     }
   };
 

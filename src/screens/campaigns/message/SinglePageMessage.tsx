@@ -16,6 +16,7 @@ import { expireInterstitial } from '@/core/home/interstitial';
 import { dismissStartMessage } from '@/core/home/startMessage';
 import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
+import { tellUnopenedPage } from '@/core/ports';
 import { useAppDispatch, type RootState } from '@/core/store';
 import type { AppState } from '@/core/store/slices/appState';
 import { spacing } from '@/theme';
@@ -79,6 +80,10 @@ function Message({ navigation, reference, isProductInterstitial }: MessageProps)
     dispatch(dismissStartMessage());
     leave();
   };
+  /** Nobody waits for a message that the start has chosen. */
+  const excuse = () => {
+    if (store.getState().appState.singlePageMessageOverride !== reference) tellUnopenedPage();
+  };
   const dismiss = () => {
     Analytics.singlePageMessage('singlePageMessageDismissed', { reference });
     if (isProductInterstitial) expireInterstitial(reference);
@@ -101,7 +106,14 @@ function Message({ navigation, reference, isProductInterstitial }: MessageProps)
     <Loaded
       of={message}
       placeholder={<Waiting onClose={giveUp} />}
-      failure={<Leaving leave={giveUp} />}
+      failure={
+        <Leaving
+          leave={() => {
+            excuse();
+            giveUp();
+          }}
+        />
+      }
     >
       {(content) =>
         content ? (
@@ -113,7 +125,12 @@ function Message({ navigation, reference, isProductInterstitial }: MessageProps)
             onLinkPress={open}
           />
         ) : (
-          <Leaving leave={leave} />
+          <Leaving
+            leave={() => {
+              excuse();
+              leave();
+            }}
+          />
         )
       }
     </Loaded>

@@ -1,0 +1,30 @@
+import './wiring';
+
+import { act, render, screen } from '@testing-library/react-native';
+
+import { showPageOnItsWay } from '@/core/ports';
+
+import { PageOnItsWay } from './PageOnItsWay';
+
+jest.useFakeTimers();
+const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
+const isShown = () => screen.queryByRole('progressbar') !== null;
+
+test('a slow page shows that it is on its way until it has come or failed', async () => {
+  render(<PageOnItsWay />);
+  const after = (ms: number, end: () => Promise<unknown>) =>
+    new Promise((resolve) => setTimeout(resolve, ms)).then(end);
+
+  showPageOnItsWay(after(300, () => Promise.resolve()));
+  await pass(1000);
+  expect(isShown()).toBe(false);
+
+  showPageOnItsWay(after(2000, () => Promise.reject(new Error('500'))));
+  // Another tap meanwhile: the newest page counts.
+  await pass(1000);
+  showPageOnItsWay(after(3000, () => Promise.resolve()));
+  await pass(1500);
+  expect(isShown()).toBe(true);
+  await pass(1500);
+  expect(isShown()).toBe(false);
+});
