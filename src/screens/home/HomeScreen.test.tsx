@@ -219,6 +219,17 @@ describe('an interstitial', () => {
     expect(await storage.getItem('@tenancyInterstitial')).toContain('"content":"i1"');
   });
 
+  test('leaves home with the card that it has kept away', async () => {
+    const campaignCard = { heading: 'Never miss a donation' };
+    serve({ blocks: [card('Spring sale')], interstitial, campaignCard });
+    openHome(12.5, [], { ...udo, ad_inventory_ios_app_campaign_card: 'c1' });
+    await settle();
+    expect(screen.queryByText('Never miss a donation')).toBeNull();
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await settle();
+    expect(screen.getByText('Never miss a donation')).toBeOnTheScreen();
+  });
+
   test('that cannot be drawn gives way to home', async () => {
     jest.spyOn(console, 'error').mockImplementation(() => {});
     serve({

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { useCallback, useEffect, useState } from 'react';
+import { useCallback, useDeferredValue, useEffect, useState } from 'react';
 
 import type { UDO } from '@/core/api/account';
 import { findCampaignCard, type CampaignCardDetails } from '@/core/home/campaignCard';
@@ -64,7 +64,9 @@ export function useHomeContent() {
     !config.homeScreenConfigLoading && foundCard !== undefined && isKnown,
   );
   const mayHaveCard = !isDrEnabled && !isInterstitialPending;
-  const campaignCard = useWhenUnseen(mayHaveCard ? foundCard : null, isSeen);
+  // At the moment it closes, an interstitial still covers home: the card comes in behind it.
+  const isCovered = useDeferredValue(interstitial?.visible ?? false);
+  const campaignCard = useWhenUnseen(mayHaveCard ? foundCard : null, isSeen && !isCovered);
   const bigDonations = 'mobile-app-big-donations' in experiments;
 
   const load = useCallback(
