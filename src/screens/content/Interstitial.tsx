@@ -155,6 +155,7 @@ export function Interstitial({
             isLandscape={isBeside}
             breakpoint={look.breakpoint}
             imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
+            gradientHeightConfig={{ [look.breakpoint]: Math.round(look.pictureHeight * 0.3) }}
             showShadow
             showCurveLine
             content={words}

@@ -174,7 +174,10 @@ function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boo
   const { width, height, isTablet } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
   const mediaWidth = isBeside ? width / 2 : width;
-  const mediaHeight = Math.min(isTablet ? 480 : 320, Math.round(height * 0.42));
+  const pictureHeight = Math.min(isTablet ? 480 : 320, Math.round(height * 0.42));
+  // A picture fills any room, below the status bar too. A video has a shape of its own.
+  const videoHeight = Math.min(top + Math.round((width * 9) / 16), Math.round(height / 2));
+  const isVideo = content.mediaType === 'video';
   const showsLogo = content.isLogoVisible && (isTablet || height >= LOGO_HEIGHT);
 
   const texts = (
@@ -201,7 +204,11 @@ function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boo
     <View testID="NonCentredContainer" style={[styles.fill, isBeside && styles.row]}>
       <View
         testID="MediaContainer"
-        style={[styles.media, isBeside ? styles.half : { height: mediaHeight }]}
+        style={[
+          styles.media,
+          isBeside ? styles.half : { height: isVideo ? videoHeight : pictureHeight },
+          isVideo && !isBeside && styles.atFoot,
+        ]}
       >
         <Media content={content} width={mediaWidth} />
       </View>
@@ -235,6 +242,7 @@ const styles = StyleSheet.create({
   title: globalStyles.baseSemiBoldFont,
   h1: globalStyles.largeSemiBoldFont,
   media: { alignItems: 'center', justifyContent: 'center', overflow: 'hidden' },
+  atFoot: { justifyContent: 'flex-end' },
   centredMedia: {
     flex: 1,
     minHeight: 160,

@@ -79,13 +79,14 @@ export function ModularTemplate({ modularBlocks, platform, substitutions }: Modu
       windowSize={201}
       removeClippedSubviews={false}
       showsVerticalScrollIndicator={false}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={[styles.content, { maxWidth: platform.width }]}
     />
   );
 }
 
 const styles = StyleSheet.create({
-  content: { flexGrow: 1, paddingBottom: spacing[16] },
+  // One column, in the middle of a page that has more room than the blocks may use.
+  content: { flexGrow: 1, width: '100%', alignSelf: 'center', paddingBottom: spacing[16] },
   // A text is as wide as its words, a button as the page.
   block: { alignItems: 'flex-start', marginBottom: spacing[16] },
 });

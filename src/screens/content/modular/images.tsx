@@ -142,6 +142,7 @@ export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageC
             hugType="centered"
             text={buttonText}
             onPress={() => processDestinationUrl(destination)}
+            style={styles.columnButton}
           />
         ) : null}
       </View>
@@ -171,4 +172,6 @@ const styles = StyleSheet.create({
   column: { gap: spacing[8], flexShrink: 1 },
   columnTitle: { ...globalStyles.baseMediumFont, textAlign: 'center' },
   columnSubtitle: { ...globalStyles.baseRegularFont, textAlign: 'center' },
+  // In line with its neighbours, whose texts may be longer.
+  columnButton: { marginTop: 'auto' },
 });
