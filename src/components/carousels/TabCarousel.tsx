@@ -5,6 +5,7 @@ import {
   ScrollView,
   StyleSheet,
   View,
+  type LayoutChangeEvent,
   type StyleProp,
   type ViewStyle,
 } from 'react-native';
@@ -42,6 +43,23 @@ type TabCarouselProps = {
 /** An iPhone's reader has no word for tabs. */
 export const tabRole = () => (isIOS() ? 'button' : 'tab');
 
+/** A swipe over the content may choose a tab that has scrolled out of the bar. */
+export function useSelectedInView(selected: number, isScrolling = true) {
+  const bar = useRef<ScrollView>(null);
+  const tabStarts = useRef<number[]>([]);
+  useEffect(() => {
+    const start = tabStarts.current[selected];
+    if (isScrolling && start !== undefined) bar.current?.scrollTo({ x: start - spacing[40] });
+  }, [isScrolling, selected]);
+
+  const noteStart =
+    (index: number) =>
+    ({ nativeEvent }: LayoutChangeEvent) => {
+      tabStarts.current[index] = nativeEvent.layout.x;
+    };
+  return { bar, noteStart };
+}
+
 type DefaultTabBarProps = TabBarProps &
   Pick<TabCarouselProps, 'tabStyle' | 'indicatorStyle' | 'scrollEnabled'>;
 
@@ -52,14 +70,7 @@ function DefaultTabBar({
   indicatorStyle,
   scrollEnabled,
 }: DefaultTabBarProps) {
-  const bar = useRef<ScrollView>(null);
-  const tabStarts = useRef<number[]>([]);
-  useEffect(() => {
-    // A swipe over the content may choose a tab that is out of view.
-    const start = tabStarts.current[selected];
-    if (scrollEnabled && start !== undefined) bar.current?.scrollTo({ x: start - spacing[40] });
-  }, [scrollEnabled, selected]);
-
+  const { bar, noteStart } = useSelectedInView(selected, scrollEnabled);
   return (
     <ScrollView
       ref={bar}
@@ -80,9 +91,7 @@ function DefaultTabBar({
             aria-label={title}
             aria-selected={isSelected}
             onPress={() => jumpTo(key)}
-            onLayout={({ nativeEvent }) => {
-              tabStarts.current[index] = nativeEvent.layout.x;
-            }}
+            onLayout={noteStart(index)}
             style={({ pressed }) => [styles.tab, tabStyle, pressed && styles.pressed]}
           >
             <View style={[styles.label, isSelected && styles.selectedLabel]}>

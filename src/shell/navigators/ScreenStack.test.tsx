@@ -6,11 +6,11 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigationRef } from '@/core/navigation/navigationRef';
 
-import { ScreenStack, type Screens } from './ScreenStack';
+import { ScreenStack, type Role, type Screens } from './ScreenStack';
 
-const draw = (screens: Screens) => (
+const draw = (screens: Screens, role?: Role) => (
   <NavigationContainer ref={navigationRef}>
-    <ScreenStack stack={{ screens }} />
+    <ScreenStack stack={{ screens }} role={role} />
   </NavigationContainer>
 );
 
@@ -41,4 +41,17 @@ test.each([
   render(draw({ HomeMainPage: { screen: () => Page }, BrowseMainPage: browse }));
   await act(async () => navigationRef.navigate('BrowseMainPage' as never));
   expect(screen.getByRole('button', { name })).toBeOnTheScreen();
+});
+
+test('each role has its own first page, also when the role changes on the way', () => {
+  const page = (text: string, only: Role) => ({ screen: () => () => <Text>{text}</Text>, only });
+  const screens: Screens = {
+    CauseAdminMainPage: page('Your figures', 'administrator'),
+    CauseMainPage: page('Your cause', 'supporter'),
+  };
+  render(draw(screens, 'administrator'));
+  expect(screen.getByText('Your figures')).toBeOnTheScreen();
+  screen.rerender(draw(screens, 'supporter'));
+  expect(screen.getByText('Your cause')).toBeOnTheScreen();
+  expect(screen.queryByText('Your figures')).toBeNull();
 });

@@ -1,11 +1,11 @@
 import { useEffect } from 'react';
-import { StyleSheet } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { useAppSelector } from '@/core/store';
 import { Spinner, TopSupportersTabView } from '@/screens/causes';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
-import { spacing } from '@/theme';
+import { colors, spacing } from '@/theme';
 
 import { CauseAdminPage } from '../CauseAdminPage';
 
@@ -18,19 +18,22 @@ export function AdminCauseLeaderboardScreen() {
       title={CauseAdminScreen.screens.adminCauseLeaderboardScreen.headerText}
       closingEvent="dashboardTappedCloseSupportersRecruited"
     >
-      {causeId !== undefined && (
-        <TopSupportersTabView
-          showTitle={false}
-          adminCauseId={causeId}
-          spinner={<Spinner style={styles.sides} />}
-          panelStyle={styles.list}
-        />
-      )}
+      <View style={styles.ground}>
+        {causeId !== undefined && (
+          <TopSupportersTabView
+            showTitle={false}
+            adminCauseId={causeId}
+            spinner={<Spinner style={styles.sides} />}
+            panelStyle={styles.list}
+          />
+        )}
+      </View>
     </CauseAdminPage>
   );
 }
 
 const styles = StyleSheet.create({
+  ground: { flex: 1, backgroundColor: colors.white },
   sides: { paddingHorizontal: spacing[16] },
   list: {
     flex: 1,

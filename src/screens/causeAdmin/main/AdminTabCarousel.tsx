@@ -2,7 +2,12 @@ import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
 import { useContext, type ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
-import { TabCarousel, tabRole, type TabBarProps } from '@/components/carousels/TabCarousel';
+import {
+  TabCarousel,
+  tabRole,
+  useSelectedInView,
+  type TabBarProps,
+} from '@/components/carousels/TabCarousel';
 import { Text } from '@/components/texts/Text';
 import type { AdministeredCause } from '@/core/api/account';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
@@ -58,40 +63,45 @@ function Tab({ cause, Content }: TabProps) {
   );
 }
 
-const AdminTabBar = ({ navigationState: { index: selected, routes }, jumpTo }: TabBarProps) => (
-  <View style={styles.band}>
-    <ScrollView
-      horizontal
-      role="tablist"
-      showsHorizontalScrollIndicator={false}
-      style={styles.bar}
-      contentContainerStyle={styles.tabs}
-    >
-      {routes.map(({ key, title }, index) => {
-        const isSelected = index === selected;
-        return (
-          <Pressable
-            key={key}
-            role={tabRole()}
-            aria-selected={isSelected}
-            hitSlop={{ top: 8, bottom: 8 }}
-            onPress={() => jumpTo(key)}
-            style={[styles.tab, isSelected && styles.selectedTab]}
-          >
-            <Text
-              style={[
-                isSelected ? globalStyles.miniMediumFont : globalStyles.miniRegularFont,
-                globalStyles.colorWhite,
-              ]}
+function AdminTabBar({ navigationState: { index: selected, routes }, jumpTo }: TabBarProps) {
+  const { bar, noteStart } = useSelectedInView(selected);
+  return (
+    <View style={styles.band}>
+      <ScrollView
+        ref={bar}
+        horizontal
+        role="tablist"
+        showsHorizontalScrollIndicator={false}
+        style={styles.bar}
+        contentContainerStyle={styles.tabs}
+      >
+        {routes.map(({ key, title }, index) => {
+          const isSelected = index === selected;
+          return (
+            <Pressable
+              key={key}
+              role={tabRole()}
+              aria-selected={isSelected}
+              hitSlop={{ top: 8, bottom: 8 }}
+              onLayout={noteStart(index)}
+              onPress={() => jumpTo(key)}
+              style={[styles.tab, isSelected && styles.selectedTab]}
             >
-              {title}
-            </Text>
-          </Pressable>
-        );
-      })}
-    </ScrollView>
-  </View>
-);
+              <Text
+                style={[
+                  isSelected ? globalStyles.miniMediumFont : globalStyles.miniRegularFont,
+                  globalStyles.colorWhite,
+                ]}
+              >
+                {title}
+              </Text>
+            </Pressable>
+          );
+        })}
+      </ScrollView>
+    </View>
+  );
+}
 
 const styles = StyleSheet.create({
   band: { backgroundColor: colors.ink500 },

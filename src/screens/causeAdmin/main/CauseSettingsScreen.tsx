@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Analytics } from '@/core/analytics/Analytics';
 import { CauseSettings } from '@/screens/account';
 import { AccountStrings } from '@/strings/account';
-import { spacing } from '@/theme';
+import { colors, spacing } from '@/theme';
 
 import { CauseAdminPage } from '../CauseAdminPage';
 
@@ -19,6 +19,7 @@ export function CauseSettingsScreen() {
     <CauseAdminPage title={AccountStrings.tabCauseSettings} closingEvent="tappedCloseCauseSettings">
       <ScrollView
         alwaysBounceVertical={false}
+        style={styles.ground}
         contentContainerStyle={[styles.rows, { paddingBottom: bottom }]}
       >
         <CauseSettings />
@@ -28,6 +29,7 @@ export function CauseSettingsScreen() {
 }
 
 const styles = StyleSheet.create({
+  ground: { backgroundColor: colors.white },
   rows: {
     width: '100%',
     maxWidth: 512,

@@ -9,7 +9,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
-import { spacing } from '@/theme';
+import { lineHeight, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { LoadingPerformanceCard, PerformanceCard } from './PerformanceCard';
@@ -92,7 +92,7 @@ export function Dashboard({ cause: { hash, id } }: { cause: AdministeredCause })
 }
 
 const Skeleton = () => (
-  <View style={styles.cards}>
+  <View style={[styles.cards, styles.belowHeading]}>
     {CARDS.map(({ figure }, index) => (
       <LoadingPerformanceCard
         key={figure}
@@ -110,6 +110,8 @@ const styles = StyleSheet.create({
     marginBottom: spacing[16],
   },
   cards: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing[8] },
+  // The cards must not move when the heading appears.
+  belowHeading: { marginTop: lineHeight.zunyTiny + spacing[16] },
   // On a narrow phone each has a row of its own, and fills it.
   half: { width: '48%', minWidth: 160, flexGrow: 1 },
   news: { marginTop: spacing[32] },

@@ -21,7 +21,9 @@ export const InsightsCard = ({
 }: InsightsCardProps) => (
   <View style={styles.card}>
     <View style={styles.header}>
-      <SVG type="Countdown" />
+      <View>
+        <SVG type="Countdown" />
+      </View>
       <Text role="heading" style={styles.title}>
         {title}
       </Text>

@@ -73,8 +73,14 @@ const ToolsCard = ({ causeUri, referralTitle, referralParagraph }: ToolsCardProp
       <Divider type="text" text={MiscStrings.orDivider} />
     </View>
     <View style={styles.link}>
-      <SVG type="Internet" />
-      <Link text={ToolsStrings.viewCauseDetails} onPress={() => openCausePage(causeUri)} />
+      <View>
+        <SVG type="Internet" />
+      </View>
+      <Link
+        text={ToolsStrings.viewCauseDetails}
+        containerStyle={styles.linkText}
+        onPress={() => openCausePage(causeUri)}
+      />
     </View>
   </View>
 );
@@ -98,7 +104,8 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     margin: 0,
   },
-  button: { width: '100%', minHeight: 56, paddingVertical: spacing[12] },
+  button: { width: '100%', minHeight: 56, paddingVertical: spacing[8] },
   wide: { width: '100%' },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
+  linkText: { flexShrink: 1 },
 });
