@@ -59,6 +59,8 @@ export function Step({
 function ReplayableAnimation({ source, onReplay }: { source: object; onReplay: () => void }) {
   const animation = useRef<VectorAnimationHandle>(null);
   const [isOver, setIsOver] = useState(false);
+  // In a low area, as on small phones and tablets, the reminder itself would be cut off.
+  const [isLow, setIsLow] = useState(false);
 
   const replay = () => {
     onReplay();
@@ -66,12 +68,15 @@ function ReplayableAnimation({ source, onReplay }: { source: object; onReplay: (
     animation.current?.play();
   };
   return (
-    <>
+    <View
+      style={StyleSheet.absoluteFill}
+      onLayout={({ nativeEvent: { layout } }) => setIsLow(layout.width > layout.height)}
+    >
       <VectorAnimation
         ref={animation}
         source={source}
         loop={false}
-        resizeMode="cover"
+        resizeMode={isLow ? 'contain' : 'cover'}
         style={StyleSheet.absoluteFill}
         onAnimationFinish={() => setIsOver(true)}
       />
@@ -81,7 +86,7 @@ function ReplayableAnimation({ source, onReplay }: { source: object; onReplay: (
           <Text style={styles.replay}>{strings.replay}</Text>
         </Pressable>
       )}
-    </>
+    </View>
   );
 }
 
