@@ -47,7 +47,7 @@ export function PaymentsView({ causeId, onPressStatements }: PaymentsViewProps) 
   return (
     <Loaded of={details}>
       {({ content, stats, lastPaid }) => (
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom + spacing[24] }}>
+        <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
           <Loaded of={donations} placeholder={header()}>
             {(page) => header(currencyFormat(page.stats.totalAmount / 100))}
           </Loaded>
@@ -116,6 +116,7 @@ const Figure = ({ amount, caption }: { amount: string; caption: string }) => (
 );
 
 const styles = StyleSheet.create({
+  page: { backgroundColor: colors.white },
   payments: {
     width: '100%',
     maxWidth: 512,
@@ -123,7 +124,6 @@ const styles = StyleSheet.create({
     gap: spacing[24],
     paddingVertical: spacing[24],
     paddingHorizontal: spacing[16],
-    backgroundColor: colors.white,
   },
   centred: { textAlign: 'center' },
   figures: { flexDirection: 'row', gap: spacing[16] },
