@@ -213,17 +213,26 @@ test('a new member switches the reminder on before the app opens', async () => {
   await done();
 });
 
-test('the screens that links open shut nobody out', async () => {
+/** Each link comes with a text that shows when its screen has been drawn. */
+async function openLinks(email, screens) {
   app.sandbox.reset();
   const { page, done } = await app.visit();
   await closeWelcomeCards(page);
   await page.getByText('Log in to your existing account').click();
-  await signIn(page);
+  await signIn(page, { email });
   await page.getByText('Not now', { exact: true }).click();
   await page.getByText('Your favourites').waitFor();
 
-  // Each with a text that shows when it has been drawn.
-  const screens = {
+  for (const [key, text] of Object.entries(screens)) {
+    await page.goto(`${new URL(page.url()).origin}/?link=qby://${key}`);
+    await page.getByText(text).filter({ visible: true }).first().waitFor();
+    await checkAccess(page);
+  }
+  await done();
+}
+
+test('the screens that links open shut nobody out', () =>
+  openLinks('sam@quillbury.test', {
     browse: 'Groceries',
     offers: 'Top offers',
     donations: 'Help & Claim',
@@ -238,11 +247,11 @@ test('the screens that links open shut nobody out', async () => {
     'dr-settings': 'Donation Reminder is disabled',
     'dr-success': 'Donation Reminder enabled',
     streaks: 'day streak!',
-  };
-  for (const [key, text] of Object.entries(screens)) {
-    await page.goto(`${new URL(page.url()).origin}/?link=qby://${key}`);
-    await page.getByText(text).filter({ visible: true }).first().waitFor();
-    await checkAccess(page);
-  }
-  await done();
-});
+  }));
+
+test("nor do those of an administrator's cause", () =>
+  openLinks('alex@quillbury.test', {
+    'cause-admin': 'Overall performance',
+    'cause-admin/insights': 'Shops completed',
+    'cause-admin/tools': 'Grow your supporters',
+  }));

@@ -78,6 +78,8 @@ const MEMBERS = [
     email: 'referral-expired@quillbury.test',
     referral: { raisedSoFar: 120, daysLeft: -2 },
   },
+  // Has no choice of causes, but one with a long name.
+  { name: 'Hanna Brook', email: 'one-cause@quillbury.test', administers: [8] },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
 export function makeMember(
