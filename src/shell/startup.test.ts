@@ -224,6 +224,17 @@ test.each<[string, Path]>([
   expect((await storedInstall()).version).toBe(AppVersion);
 });
 
+test('what a member waits for is asked before any event and before what home can wait for', async () => {
+  await storeInstall('T');
+  await storage.setItem(finishSetupBannerFlag, 'true');
+  const { service } = await start();
+  const asked = service.sent.map(({ url, body }) => (body as { flagKey?: string })?.flagKey ?? url);
+  const last = asked.indexOf('mobile-finish-setup-banner');
+  expect(last).toBeGreaterThan(-1);
+  const others = asked.map((name) => /analytics|big-donations|content/.test(name));
+  expect(others.indexOf(true)).toBeGreaterThan(last);
+});
+
 test('no service goes on knowing a member whose session is over', async () => {
   await storeInstall('OLD');
   marketing.setEmail('ann@b.co');

@@ -1,5 +1,6 @@
 /** The start of the app: from the install record to the first screen. */
 import { Analytics } from '@/core/analytics/Analytics';
+import { holdEvents, releaseEvents } from '@/core/analytics/posting';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import {
@@ -80,6 +81,7 @@ export const loadInitialState =
   async (dispatch) => {
     newestTarget = target;
     hasResumedInVain = false;
+    holdEvents();
     // An earlier pass may have ended on the offline or the error screen.
     dispatch(
       setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
@@ -88,6 +90,8 @@ export const loadInitialState =
       await startFromRecord(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
     } catch (error) {
       dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
+    } finally {
+      releaseEvents();
     }
   };
 
@@ -165,6 +169,7 @@ async function startFromRecord(
         dispatch(loginError(LoginScreenStrings.error[FAILED_SIGN_INS[failedSignIn]])),
     );
   }
+  releaseEvents();
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
 }
 

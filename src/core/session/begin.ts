@@ -39,9 +39,9 @@ export async function loginExistingUser(
 ) {
   try {
     identifyMember(user);
-    const [loaded, partnerships] = await Promise.all([
-      loadMember(user),
+    const [partnerships, loaded] = await Promise.all([
       evaluatePartnerships(String(user.id)),
+      loadMember(user),
     ]);
     Analytics.login('loginSuccess', { source });
     adobeTrackAction('loginSuccess', { source });

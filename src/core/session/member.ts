@@ -46,10 +46,13 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
     readSessionFlags(String(user.id), isNew),
     updateIterableUserEmail(user.emailAddress ?? null),
   ]);
-  // After the others: a phone sends only a few requests at once.
-  expectHome(
-    user,
-    ownData.then(([udo]) => udo),
+  // After the others, some of which look into the storage first: a phone sends only a few requests
+  // at once.
+  setTimeout(() =>
+    expectHome(
+      user,
+      ownData.then(([udo]) => udo),
+    ),
   );
   const [[udo, favourites], permission, isGuidedFavouritesEnabled, isJourneyOffered, flags] =
     await answers;

@@ -53,9 +53,9 @@ async function initialiseUser(
   { userDataResponse: { user, cause } }: UserSession,
   ownData: ReturnType<typeof fetchOwnData>,
 ) {
-  const [loaded, partnerships] = await Promise.all([
-    loadMember(user, ownData),
+  const [partnerships, loaded] = await Promise.all([
     evaluatePartnerships(String(user.id)),
+    loadMember(user, ownData),
   ]);
   storeMember(dispatch, { user, cause }, loaded);
   if (await stopNonSupporter(dispatch, cause, partnerships)) return;
