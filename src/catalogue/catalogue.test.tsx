@@ -1,4 +1,7 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { Alert } from 'react-native';
+
+import { addDailyStreak } from '@/core/rewards/streaks';
 
 import { listEntries } from './framework/entries';
 import { CatalogueRoot } from './index';
@@ -86,4 +89,25 @@ test('a like is counted by the story itself', async () => {
   fireEvent.press(screen.getByText('0 likes'));
   expect(screen.getByText('1 like')).toBeOnTheScreen();
   expect(screen.getByTestId('liked-icon')).toBeOnTheScreen();
+});
+
+test('a chat goes on by itself, and ends with its last button', async () => {
+  await open('ChatContainer');
+  const shown = () => screen.queryAllByText(/^(Hello world|hello|welcome to the app)$/).length;
+  expect(shown()).toBe(1);
+  expect(screen.queryByText('Press me!')).toBeNull();
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  expect(shown()).toBe(2);
+  await act(() => jest.advanceTimersByTimeAsync(800));
+  expect(shown()).toBe(3);
+  fireEvent.press(screen.getByText('Press me!'));
+  expect(screen.queryByText('Press me!')).toBeNull();
+});
+
+test('the streak button asks for an update, whatever the device has recorded', async () => {
+  const alert = jest.spyOn(Alert, 'alert');
+  await addDailyStreak();
+  await open('HeaderStreak');
+  fireEvent.press(screen.getByTestId('UpdateIconSvg'));
+  expect(alert).toHaveBeenCalledWith('Component Pressed');
 });

@@ -1,3 +1,5 @@
+import { View } from 'react-native';
+
 import { choice, controls, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Divider } from '@/components/lists/Divider';
@@ -8,6 +10,13 @@ export default {
   parameters: {
     docs: { description: { component: 'A divider component used within mobile applications' } },
   },
+  decorators: [
+    (Story) => (
+      <View style={{ width: '100%' }}>
+        <Story />
+      </View>
+    ),
+  ],
   argTypes: controls(
     choice('type', ['solid', 'text'], 'The display style of the divider'),
     text('text', 'The text used when "text" type is chosen', { defaultValue: 'undefined' }),

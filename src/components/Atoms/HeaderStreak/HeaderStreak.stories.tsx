@@ -21,7 +21,8 @@ export default {
 } satisfies Presentation<typeof HeaderStreak>;
 
 /** The toolkit's own alert does nothing in a browser. */
-const showAlert = Platform.OS === 'web' ? window.alert : Alert.alert;
+const showAlert = (title: string) =>
+  Platform.OS === 'web' ? window.alert(title) : Alert.alert(title);
 
 export const Basic: Story<typeof HeaderStreak> = {
   args: { defaultState: HeaderSteakState.Update, onPress: () => showAlert('Component Pressed') },

@@ -22,7 +22,7 @@ export default {
 export const Basic: Story<typeof StepProgress> = {
   args: { totalSteps: 3, activeStep: 2 },
   render: (args) => (
-    <View style={{ backgroundColor: colors.white, padding: spacing[16] }}>
+    <View style={{ width: '100%', backgroundColor: colors.white, padding: spacing[16] }}>
       <StepProgress {...args} />
     </View>
   ),
