@@ -27,7 +27,8 @@ import { showUnopenedPage } from './UnopenedPageMessage';
 
 provideScreenTree(() => SCREEN_TREE);
 provideBuiltRoutes((route) => waysTo(route).length > 0);
-navigateToScreenPort.provide(navigateToScreen);
+// The table of targets loads with the first of them.
+navigateToScreenPort.provide((...target) => navigateToScreen(...target));
 tellUnopenedPage.provide(showUnopenedPage);
 showPageOnItsWay.provide(followPage);
 

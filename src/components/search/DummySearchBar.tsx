@@ -8,10 +8,11 @@ import {
 } from 'react-native';
 
 import { DummySearchBarStrings } from '@/strings/shared';
-import { spacing } from '@/theme';
+import { borderRadius, borderWidth, colors, fontSize, letterSpacing, spacing } from '@/theme';
+import { fontFamilyStyles } from '@/theme/textStyles';
 
-import { Input } from '../forms/Input';
 import { useLayout } from '../layout/useLayout';
+import { Text } from '../texts/Text';
 
 type DummySearchBarProps = {
   placeholderText?: string;
@@ -24,11 +25,11 @@ type DummySearchBarProps = {
   scrollPosition?: Animated.Value | number;
 };
 
-/** Looks like a search field and opens the real search. The focus alone passes it by. */
+/** Looks like `Input`, which loads with the real search that it opens. The focus alone passes it by. */
 export function DummySearchBar({
   placeholderText,
   onPress,
-  inputHeight,
+  inputHeight = 48,
   inputStyle,
   backgroundColor,
 }: DummySearchBarProps) {
@@ -39,8 +40,10 @@ export function DummySearchBar({
       aria-label={DummySearchBarStrings.accessibility.searchBox}
       onPress={onPress}
     >
-      <View pointerEvents="none" {...{ inert: true }}>
-        <Input placeholder={placeholderText} inputHeight={inputHeight} inputStyle={inputStyle} />
+      <View style={[styles.field, { minHeight: inputHeight }]}>
+        <Text numberOfLines={1} style={[styles.hint, inputStyle]}>
+          {placeholderText}
+        </Text>
       </View>
     </Pressable>
   );
@@ -50,5 +53,19 @@ export function DummySearchBar({
 }
 
 const styles = StyleSheet.create({
+  field: {
+    justifyContent: 'center',
+    paddingHorizontal: spacing[16],
+    backgroundColor: colors.white,
+    borderWidth: borderWidth[1],
+    borderColor: colors.ink300,
+    borderRadius: borderRadius[4],
+  },
+  hint: {
+    ...fontFamilyStyles.fontRegular,
+    fontSize: fontSize.zunyPreMini,
+    letterSpacing: letterSpacing.zunyPreMini,
+    color: colors.ink400,
+  },
   band: { paddingVertical: spacing[8] },
 });
