@@ -10,5 +10,6 @@ export {
 } from './modular/useModularTemplate';
 export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
+export { TenancyCard } from './TenancyCard';
 export { TenancyCarousel } from './TenancyCarousel';
 export { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';

@@ -2,6 +2,7 @@ export { BigDonationsScreen } from './big/BigDonationsScreen';
 export { DonationConfirmationNotification } from './confirmation/DonationConfirmationNotification';
 export { DonationConfirmationPage } from './confirmation/DonationConfirmationPage';
 export { DonationConfirmationPromoCard } from './confirmation/DonationConfirmationPromoCard';
+export { Reciept } from './confirmation/Reciept';
 export { DonationConfirmation } from './help/ActivityDonationConfirmation';
 export { DonationHelp } from './help/DonationHelp';
 export { DonationFooter } from './history/DonationFooter';

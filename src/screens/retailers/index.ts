@@ -8,6 +8,11 @@ export { BrowseScreen } from './browse/BrowseScreen';
 export { BrowseSubCategoryScreen } from './browse/BrowseSubCategoryScreen';
 export { HomeSubCategoryScreen } from './browse/HomeSubCategoryScreen';
 export { RetailerListScreen } from './browse/RetailerListScreen';
+export { DonationItem } from './details/DonationItem';
+export { RetailerDetailsHeader } from './details/RetailerDetailsHeader';
+export { RetailerDetailsInfo } from './details/RetailerDetailsInfo';
+export { RetailerDetailsPanel, RetailerPanelBreakpoint } from './details/RetailerDetailsPanel';
+export { RetailerDetailsStickyHeader } from './details/RetailerDetailsStickyHeader';
 export {
   addRetailerToFavourites,
   removeRetailerFromFavourites,

@@ -7,7 +7,7 @@ import { RetailerDetailsInfo, type RetailerInfo } from './RetailerDetailsInfo';
 
 type RetailerDetailsHeaderProps = RetailerInfo & {
   /** Moves the header up and down. */
-  headerTranslation?: Animated.Value;
+  headerTranslation?: Animated.Value | Animated.AnimatedInterpolation<number>;
   onLayout?: (event: LayoutChangeEvent) => void;
 };
 

@@ -10,7 +10,7 @@ import { lightShadow } from '@/theme/shadows';
 export const STICKY_HEADER_HEIGHT = 96;
 
 type RetailerDetailsStickyHeaderProps = {
-  headerTranslation: Animated.Value;
+  headerTranslation: Animated.Value | Animated.AnimatedInterpolation<number>;
   logoSource?: ImageSource;
   shopButtonText: string;
   shopButtonOnPress?: () => void;

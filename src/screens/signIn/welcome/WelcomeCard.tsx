@@ -93,7 +93,7 @@ export function WelcomeCard({
           <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500, styles.description]}>
             {description}
           </Text>
-          {buttonText && (
+          {buttonText && onButtonPress && (
             <Button
               text={buttonText}
               hugType="centered"

@@ -1,0 +1,34 @@
+import { View } from 'react-native';
+
+import { controls, property } from '@/catalogue/controls';
+import type { Presentation, Story } from '@/catalogue/framework';
+import { StampCardSummary } from '@/components/cards/StampCardSummary';
+import { colors, spacing } from '@/theme';
+
+export default {
+  title: 'Molecules/StampCardSummary',
+  component: StampCardSummary,
+  // Its texts are light.
+  decorators: [
+    (Story) => (
+      <View style={{ padding: spacing[24], backgroundColor: colors.ink500 }}>
+        <Story />
+      </View>
+    ),
+  ],
+  argTypes: controls(
+    property('numberOfCards', 'Number of stamp cards remaining'),
+    property('numberOfReedemedRewards', 'Number of rewards redeemed'),
+    property('numberOfCardsTitle', 'Title for displaying number of stamp cards remaining'),
+    property('numberOfReedemedRewardsTitle', 'Title for displaying number of rewards redeemed'),
+  ),
+} satisfies Presentation<typeof StampCardSummary>;
+
+export const Basic: Story<typeof StampCardSummary> = {
+  args: {
+    numberOfCards: 3,
+    numberOfReedemedRewards: 2,
+    numberOfCardsTitle: 'Stamp cards remaining',
+    numberOfReedemedRewardsTitle: 'Rewards redeemed',
+  },
+};
