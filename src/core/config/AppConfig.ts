@@ -3,6 +3,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { isIOS, isTablet } from './device';
 import { BuildEnvironment, type BuildSettings } from './BuildEnvironment';
 import buildNumber from './buildNumber.json';
+import { makeWebPages } from './webPages';
 
 const PARTNER_CODES: Record<string, string> = {
   ambervale: 'C001',
@@ -10,8 +11,6 @@ const PARTNER_CODES: Record<string, string> = {
   corbelton: 'B001',
   heronmere: 'C003',
 };
-
-const DONATION_DAY_ARTICLE = 'hc/en-gb/articles/16417433628946-All-about-donation-day';
 
 type DeviceFacts = { appVersion: string; isIos: boolean; isTablet: boolean };
 
@@ -22,7 +21,6 @@ type DeviceFacts = { appVersion: string; isIos: boolean; isTablet: boolean };
 export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
   const api = settings.API_HOST;
   const website = settings.WEBSITE_HOST;
-  const support = settings.SUPPORT_HOST;
   const contentCache = settings.CONTENT_CACHE_HOST;
   const appName = settings.APP_NAME;
 
@@ -30,36 +28,9 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
   const partnerSuffix = partnerCode ? `-${partnerCode}` : '';
   const trackingTag = (device.isIos ? 'IOS30' : 'AND30') + partnerSuffix;
 
-  const supportScheme = support.slice(0, support.indexOf('//') + 2);
   const donationReminderUrl = (source: string) =>
     `${website}/${settings.DR_URL}?utm_source=${source}&utm_medium=quillburyapp_${trackingTag}` +
     '&utm_campaign=donationreminderios-2022&appiid=[INSTALLATION_ID]';
-
-  const accountUrls = {
-    donationHistory: `${website}/account/donations/`,
-    accountInfo: `${website}/account/home/`,
-    claimHistory: `${website}/account/claim-history`,
-    emailPrefs: `${website}/account/preferences`,
-    deleteAccount: `${website}/account/delete-account/`,
-    createACause: `${website}/register-your-good-cause`,
-    changeCause: `${website}/support-a-good-cause`,
-    supportCause: `${website}/support-a-good-cause/step-1/`,
-    helpAndSupport: `${support}hc/en-gb`,
-    helpAndSupportWhitelabel: `${supportScheme}${appName}.${settings.SERVICE_DOMAIN}/hc/en-gb`,
-  };
-  const causeUrls = {
-    preview: `${website}/causes/{CAUSE_URI}/`,
-    analytics: `${website}/analytics/supporters/`,
-    edit: `${website}/settings/cause/{CAUSE_ID}/cause-information/`,
-    editPaymentDetails: `${website}/settings/cause/{CAUSE_ID}/payment-information/`,
-    statements: `${website}/settings/cause/{CAUSE_ID}/statements`,
-    transfer: `${support}hc/en-gb/requests/new?ticket_form_id=360000443760`,
-    disable: `${support}hc/en-gb/requests/new?ticket_form_id=360000429819`,
-    supportTotalRaised: `${support}${DONATION_DAY_ARTICLE}#h_01HMVF9HT8NKBCAGC5NAG9AZ69`,
-    supportPaid: `${support}${DONATION_DAY_ARTICLE}#h_01HMVF9MQHJ4SKZ49AWWF8GF51`,
-    supportReadyForPayment: `${support}${DONATION_DAY_ARTICLE}#h_01HMVF9RB9T6TF964Y0SGB4BVD`,
-    supportNotReady: `${support}${DONATION_DAY_ARTICLE}#h_01HMXMCNG03153W9B4E8V3F2HJ`,
-  };
 
   return {
     AppVersion: device.appVersion,
@@ -161,36 +132,24 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
       forgotPassword: `${website}/password/forgot/`,
       signInWithAppleViaBrowser: `${api}auth/apple-id/login`,
     },
-    accountUrls,
-    newAccountUrls: {
-      accountInfo: `${website}/account/`,
-      claimHistory: `${website}/account/claims/`,
-      emailPrefs: `${website}/account/settings/preferences/`,
-      deleteAccount: `${website}/account/settings/delete-account/`,
+    // Worked out when a page is opened: the start needs none of them.
+    get accountUrls() {
+      return makeWebPages(settings).accountUrls;
     },
-    causeUrls,
-    newCauseUrls: {
-      statements: `${website}/account/causes/{CAUSE_ID}/statements`,
-      editPaymentDetails: `${website}/account/causes/{CAUSE_ID}/settings/payment-methods/`,
-      edit: `${website}/account/causes/{CAUSE_ID}/settings/cause-details/`,
+    get newAccountUrls() {
+      return makeWebPages(settings).newAccountUrls;
     },
-    defaultAccountUrls: {
-      accountInfo: accountUrls.accountInfo,
-      claimHistory: accountUrls.claimHistory,
-      emailPrefs: accountUrls.emailPrefs,
-      deleteAccount: accountUrls.deleteAccount,
-      donationHistory: accountUrls.donationHistory,
-      createACause: accountUrls.createACause,
-      changeCause: accountUrls.changeCause,
-      statements: causeUrls.statements,
-      editPaymentDetails: causeUrls.editPaymentDetails,
-      edit: causeUrls.edit,
-      transfer: causeUrls.transfer,
-      disable: causeUrls.disable,
+    get causeUrls() {
+      return makeWebPages(settings).causeUrls;
     },
-    donationHistoryUrls: {
-      makeAClaim: `${website}/claim/missing-donation/new/`,
-      queryDonation: `${website}/claim/missing-donation/new/{QUERY_ID}/`,
+    get newCauseUrls() {
+      return makeWebPages(settings).newCauseUrls;
+    },
+    get defaultAccountUrls() {
+      return makeWebPages(settings).defaultAccountUrls;
+    },
+    get donationHistoryUrls() {
+      return makeWebPages(settings).donationHistoryUrls;
     },
     donationReminderUrls: {
       drIos: donationReminderUrl('account'),
