@@ -1,4 +1,4 @@
-import { View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import type { Presentation, Story } from '@/catalogue/framework';
 
@@ -9,7 +9,7 @@ export default { title: 'Atoms/Icon', component: Cat } satisfies Presentation<ty
 export const DecoratedIcons: Story<typeof Cat> = {
   args: { width: 48, height: 48 },
   render: (args) => (
-    <View style={{ flexDirection: 'row', gap: Number(args.width) / 2 }}>
+    <View style={[styles.row, { gap: Number(args.width) / 2 }]}>
       <Dog {...args} />
       <Cat {...args} />
       <Hedgehog {...args} />
@@ -18,3 +18,7 @@ export const DecoratedIcons: Story<typeof Cat> = {
     </View>
   ),
 };
+
+const styles = StyleSheet.create({
+  row: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center' },
+});
