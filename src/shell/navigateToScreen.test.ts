@@ -2,7 +2,6 @@ import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
 import { setFeatureToggleData } from '@/core/flags/features';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import type { RouteName } from '@/core/navigation/routes';
 import { store } from '@/core/store';
 import { loadCampaign, loadModularCampaign } from '@/screens/campaigns';
@@ -43,7 +42,6 @@ const runAs = (edition: string, platform: 'ios' | 'android') => {
 
 beforeEach(() => {
   jest.restoreAllMocks();
-  provideBuiltRoutes(() => true);
 });
 
 test.each<[string, string | null | undefined, string]>([
@@ -80,6 +78,8 @@ test.each<[string, string | null | undefined, string]>([
   ['CauseAdminMainPage', 'tools', 'CauseTab > CauseAdminMainPage {"initialTabKey":"tools"}'],
   ['HomeTab', undefined, 'Tabs > HomeTab'],
   ['CauseDonationsTab', '', 'Tabs > CauseDonationsTab'],
+  ['ReferTab', '', 'Tabs > HomeTab'],
+  ['SignUpOptions', '', 'Tabs > HomeTab'],
 ])('%s with %j leads to %s', async (screen, parameter, way) => {
   runAs('quillbury', 'android');
   expect(await follow(screen, parameter)).toBe(way);
@@ -124,11 +124,4 @@ test.each([
   expect(await follow(screen, 'c1')).toBe('');
   await follow(screen);
   expect(jest.mocked(load).mock.calls).toEqual([['c1']]);
-});
-
-test('what has no screen leads to the Home tab, with one warning', async () => {
-  const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
-  provideBuiltRoutes((route) => route !== 'SettingsModalTrayStack');
-  expect(await follow('AccountMainPage')).toBe('Tabs > HomeTab');
-  expect(warn).toHaveBeenCalledTimes(1);
 });

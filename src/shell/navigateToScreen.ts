@@ -3,7 +3,6 @@ import { getOffersData } from '@/core/content/offers';
 import { isAndroid } from '@/core/config/device';
 import { decodeUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { store, type AppDispatch, type AppThunk } from '@/core/store';
@@ -37,7 +36,7 @@ const open =
 /** The tab's first screen stays below the child, so that going back returns to it. */
 const childOfHome = (screen: RouteName, params?: object) => ({ screen, params, initial: false });
 
-/** Where a target's route leads. A route that is not named here is taken for a tab. */
+/** Where a target's route leads. A route that is not named here leads Home. */
 const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
   [ROUTES.CampaignLandingStack]: ({ dispatch, parameter }) =>
     parameter !== undefined && dispatch(loadCampaign(parameter)),
@@ -99,19 +98,14 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
   [ROUTES.CauseReferralModalTrayStack]: deferred(open(ROUTES.CauseReferralModalTrayStack)),
   [ROUTES.SummaryPlaybackMonthlyTray]: open(ROUTES.SummaryPlaybackMonthlyTray),
   [ROUTES.SummaryPlaybackYearlyTray]: deferred(open(ROUTES.SummaryPlaybackYearlyTray)),
+  [ROUTES.CauseTab]: ({ toTab }) => toTab(ROUTES.CauseTab),
+  [ROUTES.CauseDonationsTab]: ({ toTab }) => toTab(ROUTES.CauseDonationsTab),
   [ROUTES.CauseAdminMainPage]: deferred(({ navigation, parameter }) =>
     navigation.navigate(ROUTES.CauseTab, {
       screen: ROUTES.CauseAdminMainPage,
       params: { initialTabKey: parameter },
     }),
   ),
-};
-
-/** Names of targets that are no screens themselves, and what has to exist for them to open. */
-const STAND_FOR: Partial<Record<RouteName, RouteName>> = {
-  [ROUTES.AccountMainPage]: ROUTES.SettingsModalTrayStack,
-  [ROUTES.ClickIn]: ROUTES.RouteRetailerModalStack,
-  [ROUTES.ClickOut]: ROUTES.RouteDrawerNavigator,
 };
 
 /** Takes a deep link's, a push message's or a content link's target into the navigator tree. */
@@ -132,10 +126,6 @@ export const navigateToScreen =
           params: { screen: tab, params },
         }),
     };
-    if (!isRouteBuilt(STAND_FOR[screen] ?? screen)) {
-      console.warn(`Nothing is shown for the route ${screen} yet`);
-      return call.toTab(ROUTES.HomeTab);
-    }
     const destination = DESTINATIONS[screen];
-    return destination ? destination(call) : call.toTab(screen);
+    return destination ? destination(call) : call.toTab(ROUTES.HomeTab);
   };

@@ -6,8 +6,7 @@ import { callRequestInterceptor, stayApart } from '@/core/http/httpClient';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
-import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
-import { provideScreenTree, waysTo } from '@/core/navigation/tree';
+import { provideScreenTree } from '@/core/navigation/tree';
 import {
   navigateToScreen as navigateToScreenPort,
   showPageOnItsWay,
@@ -26,7 +25,6 @@ import { followPage } from './PageOnItsWay';
 import { showUnopenedPage } from './UnopenedPageMessage';
 
 provideScreenTree(() => SCREEN_TREE);
-provideBuiltRoutes((route) => waysTo(route).length > 0);
 // The table of targets loads with the first of them.
 navigateToScreenPort.provide((...target) => navigateToScreen(...target));
 tellUnopenedPage.provide(showUnopenedPage);

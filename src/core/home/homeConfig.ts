@@ -18,8 +18,6 @@ import {
 import { queryContent } from '../api/queryContent';
 import { isInExperiment } from '../flags/features';
 import { fetchExperimentData } from '../flags/flagClient';
-import { isRouteBuilt } from '../navigation/builtRoutes';
-import { ROUTES } from '../navigation/routes';
 import { calculateReferralStatus, ReferralBonusAmount } from '../rewards/referral';
 import type { AppThunk } from '../store';
 import type { Experiment, ExperimentsState } from '../store/slices/experiments';
@@ -49,16 +47,13 @@ export type HomeConfigFacts = {
 
 const NONE: HomeExperiments = {};
 
-const hasReferral = () => isRouteBuilt(ROUTES.ReferralScreen);
-const hasAndroidPrompt = () =>
-  isAndroid() && !isTablet() && isRouteBuilt(ROUTES.DonationReminderModalTrayStack);
+const hasAndroidPrompt = () => isAndroid() && !isTablet();
 const hasRaisedNothing = ({ amountRaised }: User) => Number(amountRaised?.amount) === 0;
 
 /** Asks for the variants ahead: `findHomeExperiments` then finds the answers, and reports them. */
 export function expectHomeExperiments(user: User) {
-  const names = [BIG_DONATIONS];
+  const names = [BIG_DONATIONS, REFERRAL];
   if (hasRaisedNothing(user)) names.push(HOW_TO_RAISE);
-  if (hasReferral()) names.push(REFERRAL);
   if (hasAndroidPrompt()) names.push(ANDROID_PROMPT);
   names.forEach((name) => fetchExperimentData(name, String(user.id)).catch(() => {}));
 }
@@ -79,7 +74,6 @@ export const loadRetailerCampaign =
   };
 
 async function findReferral(memberId: string): Promise<HomeExperiments> {
-  if (!hasReferral()) return NONE;
   try {
     if (!(await isInExperiment(memberId, REFERRAL))) return NONE;
     if ((await storage.getItem(AppConfig.hideReferralDialog)) === 'true') return NONE;

@@ -1,6 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { fakeService, OFFLINE } from '@/core/http/testing';
-import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { setupStore } from '@/core/store';
 import type { AppState } from '@/core/store/slices/appState';
 import { storage } from '@/platform/storage';
@@ -56,7 +55,6 @@ async function choose(state: State = {}, variantName?: string) {
 
 beforeEach(async () => {
   jest.setSystemTime(NOW);
-  provideBuiltRoutes(() => true);
   for (const key of ['@dayZeroShown', '@streaksSPMShown', '@tenancyInterstitial']) {
     await storage.removeItem(key);
   }
@@ -79,12 +77,9 @@ test.each<[string, State, Record<string, string>, StartMessage]>([
   expect(store.getState().appState.singlePageMessageOverride).toBe(expected.reference ?? null);
 });
 
-test('streaks are presented once, before an offer, and only where they exist', async () => {
+test('streaks are presented once, before an offer, and only in their experiment', async () => {
   serve();
-  provideBuiltRoutes((route) => route !== 'StreaksStack');
   const offer = { interstitial: expect.objectContaining({ heading: 'Summer sale' }) };
-  expect((await choose({ udo: TENANCY }, 'Treatment')).chosen).toEqual(offer);
-  provideBuiltRoutes(() => true);
   expect((await choose({ udo: TENANCY }, 'treatment')).chosen).toEqual(offer);
   const presented = await choose({ udo: TENANCY }, 'Treatment');
   expect(presented.chosen).toEqual({ reference: 'app-streaks-experiment' });

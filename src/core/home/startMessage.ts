@@ -10,7 +10,6 @@ import { clearInitialDeepLinkState, setIsNewUser } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
 import { useExperiment } from '../flags/features';
-import { isRouteBuilt } from '../navigation/builtRoutes';
 import { ROUTES } from '../navigation/routes';
 import type { AppDispatch, AppThunk, RootState } from '../store';
 import { ACTIONS } from '../store/actions';
@@ -79,9 +78,7 @@ async function choose(
   const own = await getInterstitial(udo);
   if (own?.kind === 'product') return { reference: own.reference, isProduct: true };
 
-  const hasStreaks =
-    experiments['mobile-experiment-streaks']?.variantName === 'Treatment' &&
-    isRouteBuilt(ROUTES.StreaksStack);
+  const hasStreaks = experiments['mobile-experiment-streaks']?.variantName === 'Treatment';
   if (hasStreaks && !(await isSet(AppConfig.streaksSPMShown))) {
     await storage.setItem(AppConfig.streaksSPMShown, 'true');
     return { reference: STREAKS_MESSAGE };

@@ -10,7 +10,6 @@ import { Divider } from '@/components/lists/Divider';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { StreakScreenStrings as strings } from '@/strings/rewards';
@@ -79,7 +78,7 @@ export function StreaksScreen() {
             // Nobody is told of a stamp that was not added.
             contentText={hasStamp && !error ? strings.headerDesc : ''}
             buttonText={strings.headerBtnText}
-            onPress={isRouteBuilt(ROUTES.RewardsTab) ? openStampCard : undefined}
+            onPress={openStampCard}
           />
           <Divider type="solid" lineStyle={styles.line} />
           <View style={[styles.task, { paddingBottom: bottom }]}>

@@ -6,7 +6,6 @@ import { Provider } from 'react-redux';
 import { Analytics } from '@/core/analytics/Analytics';
 import { setDRStatus } from '@/core/appState/actions';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
-import { provideBuiltRoutes } from '@/core/navigation/builtRoutes';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { marketing } from '@/platform/marketing';
@@ -82,7 +81,6 @@ beforeEach(async () => {
   jest.spyOn(Analytics, 'experimentAction').mockResolvedValue();
   jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
   jest.spyOn(marketing, 'updateUser').mockImplementation(() => {});
-  provideBuiltRoutes(() => true);
   await signInMember();
   await storage.removeItem(REMINDERS);
   await storage.setItem('@streak', JSON.stringify([YESTERDAY]));

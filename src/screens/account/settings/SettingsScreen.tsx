@@ -11,7 +11,6 @@ import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/track
 import { setCauseToAdministrate } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useToggle } from '@/core/flags/features';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -116,7 +115,7 @@ function ManagedCause() {
 /** Leads testers to their page. */
 function BuildLine() {
   const line = <BuildInformation testID="accountScreenVersion" />;
-  if (AppConfig.IS_PRODUCTION || !isRouteBuilt(ROUTES.HiddenTestPage)) return line;
+  if (AppConfig.IS_PRODUCTION) return line;
   return (
     <Pressable role="button" onPress={() => navigate(ROUTES.HiddenTestPage)}>
       {line}

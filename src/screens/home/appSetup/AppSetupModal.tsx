@@ -8,7 +8,6 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { AppSetupModalScreen } from '@/strings/home';
@@ -40,7 +39,6 @@ export function AppSetupModal({
   navigation: Pick<NavigationProp<ParamListBase>, 'setOptions'>;
 }) {
   const { steps, completedSteps, totalSteps } = useAppSetupProgressBarSteps();
-  const canTurnReminderOn = isIOS() || isRouteBuilt(ROUTES.DonationReminderGuideStack);
 
   useLayoutEffect(() => {
     navigation.setOptions({ title: AppSetupModalScreen.title(completedSteps, totalSteps) });
@@ -70,7 +68,7 @@ export function AppSetupModal({
             ? AppSetupModalScreen.stepSecondDescriptionIos
             : AppSetupModalScreen.stepSecondDescriptionAndroid
         }
-        onPress={canTurnReminderOn ? turnReminderOn : undefined}
+        onPress={turnReminderOn}
       />
       <AppSetupStepCard
         completed={steps.donationRaised}

@@ -15,7 +15,6 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
 import { useToggle } from '@/core/flags/features';
 import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setWhitelabelPartnerships } from '@/core/causes/partnerships';
@@ -224,14 +223,12 @@ export function LoginScreen() {
           </View>
         </>
       )}
-      {isRouteBuilt(ROUTES.SignUpCauseSearch) && (
-        <Link
-          text={LoginScreenStrings.createAccount}
-          textStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
-          containerStyle={styles.centred}
-          onPress={createAccount}
-        />
-      )}
+      <Link
+        text={LoginScreenStrings.createAccount}
+        textStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
+        containerStyle={styles.centred}
+        onPress={createAccount}
+      />
     </>
   );
 

@@ -4,7 +4,6 @@ import { AlertBar } from '@/components/messages/AlertBar';
 import { Text } from '@/components/texts/Text';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { Analytics } from '@/core/analytics/Analytics';
-import { isRouteBuilt } from '@/core/navigation/builtRoutes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { CauseStrings } from '@/strings/causes';
@@ -12,7 +11,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 const { chosenCause, changeCause } = CauseStrings.causeSelect;
 
-type ChangeCauseBarProps = { causeName: string; onPress?: () => void };
+type ChangeCauseBarProps = { causeName: string; onPress: () => void };
 
 /** Says which cause the new account will support, with the way back to the search. */
 export const ChangeCauseBar = ({ causeName, onPress }: ChangeCauseBarProps) => (
@@ -44,15 +43,11 @@ export const ChosenCause = ({ causeName, area, onLeave }: ChosenCauseProps) => (
     quillburyComponent={
       <ChangeCauseBar
         causeName={causeName}
-        onPress={
-          isRouteBuilt(ROUTES.SignUpCauseSearch)
-            ? () => {
-                Analytics[area]('tappedChangeCause');
-                onLeave?.();
-                navigate(ROUTES.SignUpCauseSearch);
-              }
-            : undefined
-        }
+        onPress={() => {
+          Analytics[area]('tappedChangeCause');
+          onLeave?.();
+          navigate(ROUTES.SignUpCauseSearch);
+        }}
       />
     }
   />
