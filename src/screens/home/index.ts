@@ -1,2 +1,3 @@
 export { AppSetupModal } from './appSetup/AppSetupModal';
+export { AppSetupProgressBar } from './appSetup/AppSetupProgressBar';
 export { HomeScreen } from './HomeScreen';

@@ -32,6 +32,7 @@ type OfferCardProps = {
   onItemPress?: () => void;
   /** Shows the link to the offer's terms. */
   onLinkPress?: () => void;
+  accessibilityLabel?: string;
   testID?: string;
   width?: number;
 };
@@ -86,6 +87,7 @@ export function OfferCard({
   pillText,
   onItemPress,
   onLinkPress,
+  accessibilityLabel,
   testID = 'OfferCard',
   width = CARD_WIDTH,
 }: OfferCardProps) {
@@ -111,7 +113,7 @@ export function OfferCard({
     >
       {/* The card takes presses anywhere; for screen readers the offer is a button beside its links. */}
       <Pressable testID={testID} accessible={false} tabIndex={-1} {...press} style={styles.fill}>
-        <Pressable role="button" {...press}>
+        <Pressable role="button" aria-label={accessibilityLabel} {...press}>
           <CardPicture
             logoUrl={logoUrl}
             retailerName={retailerName}

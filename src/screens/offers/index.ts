@@ -1,3 +1,4 @@
+export { OfferCard } from './OfferCard';
 export { OffersCategory } from './OffersCategory';
 export { OffersScreen } from './OffersScreen';
 export { OfferTerms } from './OfferTerms';

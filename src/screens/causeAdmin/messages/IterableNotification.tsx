@@ -38,8 +38,16 @@ function useDisplaySession({ metadata }: EmbeddedMessage) {
   );
 }
 
+type IterableNotificationProps = {
+  message: EmbeddedMessage;
+  onFollow?: (destination: string) => void;
+};
+
 /** A message of the marketing platform. */
-export function IterableNotification({ message }: { message: EmbeddedMessage }) {
+export function IterableNotification({
+  message,
+  onFollow = processDestinationUrl,
+}: IterableNotificationProps) {
   const { title, body, mediaUrl, defaultAction, buttons } = message.elements;
   useDisplaySession(message);
 
@@ -50,7 +58,7 @@ export function IterableNotification({ message }: { message: EmbeddedMessage }) 
     const destination = destinationOf(action);
     if (!destination) return;
     trackMessageClick({ messageId: message.metadata.messageId, destination, button });
-    processDestinationUrl(destination);
+    onFollow(destination);
   };
   const followDefault = () => follow(defaultAction);
   const leadsSomewhere = Boolean(destinationOf(defaultAction));

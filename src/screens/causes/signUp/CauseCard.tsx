@@ -1,5 +1,12 @@
 import type { ComponentProps } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { Text } from '@/components/texts/Text';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
@@ -21,10 +28,16 @@ type CauseCardHeaderProps = {
   title: string;
   location?: string;
   size: keyof typeof TITLES;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
-export const CauseCardHeader = ({ title, location, size }: CauseCardHeaderProps) => (
-  <View testID="Cause Card Header" style={styles.heading}>
+export const CauseCardHeader = ({
+  title,
+  location,
+  size,
+  containerStyle,
+}: CauseCardHeaderProps) => (
+  <View testID="Cause Card Header" style={[styles.heading, containerStyle]}>
     <Text style={[TITLES[size], globalStyles.colorInk500]}>{title}</Text>
     <Location text={location} />
   </View>
@@ -38,6 +51,8 @@ type CauseCardProps = {
   supporters: string;
   type?: 'small' | 'big';
   onPress: () => void;
+  accessibilityLabel?: string;
+  testID?: string;
 };
 
 /** A cause that the sign-up suggests. */
@@ -49,20 +64,23 @@ export function CauseCard({
   supporters,
   type = 'small',
   onPress,
+  accessibilityLabel,
+  testID = 'CauseCard',
 }: CauseCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   const size = type === 'small' ? 'medium' : 'large';
   return (
     <Pressable
-      testID="CauseCard"
+      testID={testID}
       role="link"
+      aria-label={accessibilityLabel}
       onPress={onPress}
       onPressIn={scaleDown}
       onPressOut={scaleUp}
       style={styles.fill}
     >
       <Animated.View
-        testID="CauseCardContainer"
+        testID={`${testID}Container`}
         style={[styles.card, styles.fill, { transform: [{ scale }] }]}
       >
         <View style={styles.picture}>

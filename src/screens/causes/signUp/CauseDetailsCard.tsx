@@ -1,11 +1,10 @@
-import { memo } from 'react';
 import { Animated, Pressable, StyleSheet, View } from 'react-native';
 
-import { LogoImage } from '@/components/pictures/LogoImage';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
-import type { CauseHit } from '@/core/api/causes';
-import { AppConfig } from '@/core/config/AppConfig';
-import { SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
+import { LoadingLogo } from '@/components/loading/LoadingLogo';
+import { LoadingText } from '@/components/loading/LoadingText';
+import type { ImageSource } from '@/components/pictures/Image';
+import { LogoImage } from '@/components/pictures/LogoImage';
 import { borderRadius, colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 
@@ -13,24 +12,43 @@ import { CauseCardInformation } from '../pieces/CauseCardInformation';
 import { CauseCardHeader } from './CauseCard';
 
 type CauseDetailsCardProps = {
-  hit: CauseHit;
-  position: number;
-  onPress: (hit: CauseHit, position: number) => void;
+  /** As they are to be read; missing while they are on their way. */
+  details?: {
+    name: string;
+    location?: string;
+    logoSource?: ImageSource;
+    raisedInformation: string;
+    supporterInformation: string;
+  };
+  accessibilityLabel?: string;
+  /** The least width of a card without details. */
+  loadingWidth?: number;
+  onPress?: () => void;
 };
 
 /** A cause that the search has found. */
-export const CauseDetailsCard = memo(function CauseDetailsCard({
-  hit,
-  position,
+export function CauseDetailsCard({
+  details,
+  accessibilityLabel,
+  loadingWidth,
   onPress,
 }: CauseDetailsCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
-  const { name, formattedLocation, logo, donationTotal, numberOfSupporters } = hit;
+  if (!details) {
+    return (
+      <View style={[styles.card, { minWidth: loadingWidth }]}>
+        <LoadingLogo size="S" />
+        <LoadingText type="top" />
+        <LoadingText type="bottom" containerStyle={styles.loadingFigures} />
+      </View>
+    );
+  }
   return (
     <Pressable
       testID="Cause Details Card"
       role="link"
-      onPress={() => onPress(hit, position)}
+      aria-label={accessibilityLabel}
+      onPress={onPress}
       onPressIn={scaleDown}
       onPressOut={scaleUp}
       style={styles.fill}
@@ -42,21 +60,19 @@ export const CauseDetailsCard = memo(function CauseDetailsCard({
             width={80}
             height={80}
             containerBackgroundColor={colors.white}
-            source={typeof logo === 'string' ? { uri: AppConfig.imageBase + logo } : undefined}
+            source={details.logoSource}
           />
-          <CauseCardHeader title={name} location={formattedLocation} size="small" />
+          <CauseCardHeader title={details.name} location={details.location} size="small" />
         </View>
         <CauseCardInformation
           size="small"
-          raisedInformation={buildCauseAmount(String(donationTotal))}
-          supporterInformation={SignUpCauseSearchStrings.supporters(
-            String(numberOfSupporters ?? 0),
-          )}
+          raisedInformation={details.raisedInformation}
+          supporterInformation={details.supporterInformation}
         />
       </Animated.View>
     </Pressable>
   );
-});
+}
 
 const styles = StyleSheet.create({
   fill: { flexGrow: 1 },
@@ -69,4 +85,5 @@ const styles = StyleSheet.create({
     ...lightShadow,
   },
   top: { gap: spacing[16] },
+  loadingFigures: { marginTop: spacing[48] },
 });

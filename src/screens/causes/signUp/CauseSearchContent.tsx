@@ -1,15 +1,38 @@
-import { useCallback } from 'react';
+import { memo, useCallback } from 'react';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { SearchContent } from '@/components/search/SearchContent';
 import type { SearchResults } from '@/components/search/useSearch';
 import type { CauseHit } from '@/core/api/causes';
-import { CauseSearchStrings } from '@/strings/causes';
+import { AppConfig } from '@/core/config/AppConfig';
+import { CauseSearchStrings, SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
 
 import { CAUSE_COLUMNS } from './causeColumns';
 import { CauseDetailsCard } from './CauseDetailsCard';
 
 const keyOf = ({ id }: CauseHit, index: number) => `cause-search-${id}-${index}`;
+
+type HitCardProps = {
+  hit: CauseHit;
+  position: number;
+  onPress: (hit: CauseHit, position: number) => void;
+};
+
+const HitCard = memo(function HitCard({ hit, position, onPress }: HitCardProps) {
+  const { name, formattedLocation, logo, donationTotal, numberOfSupporters } = hit;
+  return (
+    <CauseDetailsCard
+      details={{
+        name,
+        location: formattedLocation,
+        logoSource: typeof logo === 'string' ? { uri: AppConfig.imageBase + logo } : undefined,
+        raisedInformation: buildCauseAmount(String(donationTotal)),
+        supporterInformation: SignUpCauseSearchStrings.supporters(String(numberOfSupporters ?? 0)),
+      }}
+      onPress={() => onPress(hit, position)}
+    />
+  );
+});
 
 type CauseSearchContentProps = {
   results: SearchResults<CauseHit>;
@@ -21,7 +44,7 @@ export function CauseSearchContent({ results, onItemClicked }: CauseSearchConten
   const { breakpoint } = useLayout();
   const renderHit = useCallback(
     (hit: CauseHit, position: number) => (
-      <CauseDetailsCard hit={hit} position={position} onPress={onItemClicked} />
+      <HitCard hit={hit} position={position} onPress={onItemClicked} />
     ),
     [onItemClicked],
   );

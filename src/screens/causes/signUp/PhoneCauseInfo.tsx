@@ -1,15 +1,11 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
-import { Image } from '@/components/pictures/Image';
-import { Text } from '@/components/texts/Text';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { SignUpCauseSearchStrings, buildCauseAmount } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
-import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
-import { CauseCardInformation } from '../pieces/CauseCardInformation';
 import { LoadingCauseInformation } from '../pieces/LoadingCauseInformation';
-import { Location } from '../pieces/Location';
+import { CauseInformation } from './CauseInformation';
 import { Information, type CauseInfoProps } from './Information';
 import { SupportCauseButton } from './SupportCauseButton';
 
@@ -20,27 +16,13 @@ export function PhoneCauseInfo({ cause, isLoading, onSupport, ...facts }: CauseI
         {isLoading ? (
           <LoadingCauseInformation imageAlign="top" imageSize="M" />
         ) : (
-          <View testID="RetailerCard" style={styles.card}>
-            <Image
-              source={pictureAt(cause.logo)}
-              width={160}
-              height={160}
-              containerBackgroundColor={colors.white}
-              placeHolderImageIcon="cause"
-            />
-            <Text role="heading" numberOfLines={3} adjustsFontSizeToFit style={styles.name}>
-              {cause.name}
-            </Text>
-            <Location text={cause.location} containerStyle={styles.location} />
-            <CauseCardInformation
-              size="xl"
-              fontColor={colors.ink500}
-              fontFamily={fontFamilyStyles.fontLight}
-              raisedInformation={buildCauseAmount(String(cause.amountRaised))}
-              supporterInformation={SignUpCauseSearchStrings.supporters(cause.supporters ?? 0)}
-              containerStyle={styles.figures}
-            />
-          </View>
+          <CauseInformation
+            name={cause.name}
+            imageUrl={pictureAt(cause.logo)}
+            location={cause.location}
+            amountRaised={buildCauseAmount(String(cause.amountRaised))}
+            supporters={SignUpCauseSearchStrings.supporters(cause.supporters ?? 0)}
+          />
         )}
       </View>
       <View style={styles.button}>
@@ -59,10 +41,6 @@ const styles = StyleSheet.create({
     paddingBottom: spacing[32],
     backgroundColor: colors.secondary,
   },
-  card: { overflow: 'hidden' },
-  name: { ...globalStyles.zunyxlLightFont, ...globalStyles.colorInk500, marginTop: spacing[32] },
-  location: { marginTop: spacing[8] },
-  figures: { marginTop: spacing[24] },
   button: {
     paddingHorizontal: spacing[16],
     paddingBottom: spacing[40],

@@ -21,7 +21,8 @@ type CustomCauseInformationProps = {
   imageHeight: number;
 };
 
-function CustomCauseInformation({
+/** What a partner's own cause has raised, under the partner's logo. */
+export function CustomCauseInformation({
   causeInformation,
   imageWidth,
   imageHeight,

@@ -1,22 +1,13 @@
 import { useRef } from 'react';
-import { ScrollView, StyleSheet } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
-import { useLayout } from '@/components/layout/useLayout';
-import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { findVariantName } from '@/core/reminder/variant';
-import { Picture } from '@/platform/picture';
 import { DRSuccessStrings } from '@/strings/reminder';
-import { colors, spacing } from '@/theme';
 import { DR_SUCCESS_IOS } from '@/theme/assets';
-import { globalStyles } from '@/theme/textStyles';
 
-const { ios: strings } = DRSuccessStrings;
-
-const PICTURE_RATIO = 0.41;
+import { DonationReminderSuccess } from './DonationReminderSuccess';
 
 async function leave(memberId: string) {
   await Analytics.experimentAction('iOSBackToAppEnableSuccessCTATapped');
@@ -25,10 +16,8 @@ async function leave(memberId: string) {
   navigate(hasChat ? ROUTES.DonationReminderSuccessOnboardingStack : ROUTES.HomeMainPage);
 }
 
-/** "All set!", and on into the app or to what there is to know first. */
+/** Leads on into the app, or to what there is to know first. */
 export function IOSSuccess({ memberId }: { memberId: string }) {
-  const { width } = useLayout();
-  const pictureWidth = Math.min(width, 600) - 2 * spacing[24];
   const isLeaving = useRef(false);
 
   const onPress = async () => {
@@ -38,37 +27,10 @@ export function IOSSuccess({ memberId }: { memberId: string }) {
     isLeaving.current = false;
   };
   return (
-    <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Text role="heading" style={styles.heading}>
-        {strings.heading}
-      </Text>
-      <Text style={styles.subheading}>{strings.subheading}</Text>
-      <Picture
-        source={DR_SUCCESS_IOS}
-        resizeMode="contain"
-        style={{ width: pictureWidth, height: PICTURE_RATIO * pictureWidth }}
-      />
-      <Button hugType="centered" text={strings.buttonText} onPress={onPress} />
-    </ScrollView>
+    <DonationReminderSuccess
+      {...DRSuccessStrings.ios}
+      imageSource={DR_SUCCESS_IOS}
+      onPress={onPress}
+    />
   );
 }
-
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.canvas },
-  content: {
-    flexGrow: 1,
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
-    alignItems: 'center',
-    justifyContent: 'center',
-    gap: spacing[24],
-    padding: spacing[24],
-  },
-  heading: { ...globalStyles.zunyXlSemiBoldFont, ...globalStyles.colorInk500 },
-  subheading: {
-    ...globalStyles.baseRegularFont,
-    ...globalStyles.colorInk500,
-    textAlign: 'center',
-  },
-});
