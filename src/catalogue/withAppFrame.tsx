@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { DefaultTheme, NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { StyleSheet } from 'react-native';
 import { Provider } from 'react-redux';
@@ -13,7 +13,7 @@ const Stack = createStackNavigator();
 export const withAppFrame: Decorator = (Story) => (
   <FullArea>
     <Provider store={store}>
-      <NavigationContainer documentTitle={{ enabled: false }}>
+      <NavigationContainer theme={theme} documentTitle={{ enabled: false }}>
         <Stack.Navigator screenOptions={{ headerShown: false, cardStyle: styles.card }}>
           <Stack.Screen name="Story" component={Story} />
         </Stack.Navigator>
@@ -23,5 +23,7 @@ export const withAppFrame: Decorator = (Story) => (
 );
 
 const store = setupStore();
+
+const theme = { ...DefaultTheme, colors: { ...DefaultTheme.colors, background: 'transparent' } };
 
 const styles = StyleSheet.create({ card: { flex: 1, backgroundColor: 'transparent' } });

@@ -140,7 +140,7 @@ export function HomeHeader({
   return (
     <View testID="header" style={{ backgroundColor }}>
       {picture ? (
-        <ImageBackground testID="backgroundImage" source={picture}>
+        <ImageBackground testID="backgroundImage" source={picture} imageStyle={styles.picture}>
           {content}
         </ImageBackground>
       ) : (
@@ -151,6 +151,8 @@ export function HomeHeader({
 }
 
 const styles = StyleSheet.create({
+  // Browsers would draw it in its own size.
+  picture: { width: '100%', height: '100%' },
   content: { overflow: 'hidden', zIndex: 1 },
   subhead: { maxWidth: 270 },
   button: { marginTop: spacing[16], alignSelf: 'flex-start' },

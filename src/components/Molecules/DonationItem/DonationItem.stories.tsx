@@ -1,0 +1,16 @@
+import type { Presentation, Story } from '@/catalogue/framework';
+import { DonationItem } from '@/screens/retailers';
+
+export default {
+  title: 'Molecules/DonationItem',
+  component: DonationItem,
+} satisfies Presentation<typeof DonationItem>;
+
+export const Basic: Story<typeof DonationItem> = {
+  args: {
+    onPress: () => {},
+    accessibilityLabel: 'DonationItem',
+    rate: '5.0%',
+    description: 'Sale',
+  },
+};

@@ -1,0 +1,23 @@
+import { View } from 'react-native';
+
+import { controls, property } from '@/catalogue/controls';
+import type { Presentation, Story } from '@/catalogue/framework';
+import { OfferDetails } from '@/components/cards/OfferDetails';
+
+export default {
+  title: 'Molecules/OfferDetails',
+  component: OfferDetails,
+  argTypes: controls(
+    property('code', 'code for voucher'),
+    property('expiry', 'expiry for voucher'),
+  ),
+} satisfies Presentation<typeof OfferDetails>;
+
+export const Basic: Story<typeof OfferDetails> = {
+  args: { code: 'B189-279-280-3864', expiry: '2022-07-30' },
+  render: (args) => (
+    <View style={{ width: '100%' }}>
+      <OfferDetails {...args} />
+    </View>
+  ),
+};
