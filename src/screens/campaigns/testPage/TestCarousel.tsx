@@ -43,6 +43,7 @@ export function TestCarousel() {
   const [date, setDate] = useState('');
   const [reference, setReference] = useState('');
   const [error, setError] = useState('');
+  const [referenceError, setReferenceError] = useState('');
   const [isLoading, setIsLoading] = useState(false);
   const [content, setContent] = useState<TenancyCarouselContent | null>(null);
 
@@ -50,10 +51,16 @@ export function TestCarousel() {
     const day = readDay(date);
     setContent(null);
     setError(day === null ? HiddenTestPageStrings.invalidDate : '');
+    setReferenceError('');
     if (day === null) return;
     setIsLoading(true);
-    setContent(await findCarousel(reference, day).catch(() => null));
-    setIsLoading(false);
+    try {
+      setContent(await findCarousel(reference, day));
+    } catch {
+      setReferenceError(HiddenTestPageStrings.notFound);
+    } finally {
+      setIsLoading(false);
+    }
   };
 
   if (isLoading) return <Text style={styles.loading}>{HiddenTestPageStrings.loading}</Text>;
@@ -73,6 +80,7 @@ export function TestCarousel() {
           placeholder: HiddenTestPageStrings.referencePlaceholder,
           value: reference,
           onChange: setReference,
+          error: referenceError,
         },
       ]}
       onSubmit={submit}

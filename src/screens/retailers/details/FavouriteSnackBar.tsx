@@ -7,6 +7,8 @@ import { SnackbarStrings } from '@/strings/shared';
 
 import { toggleFavourite } from '../favourites/actions';
 
+const FAILURES = [SnackbarStrings.unchangedFavourites, SnackbarStrings.unsentEntry];
+
 /** Confirms a change of the favourites and lets the member take it back, or tells that it has failed. */
 export function FavouriteSnackBar({ hash }: { hash: string }) {
   const dispatch = useAppDispatch();
@@ -29,7 +31,7 @@ export function FavouriteSnackBar({ hash }: { hash: string }) {
   };
 
   const undo = () => dispatch(toggleFavourite(favourites, hash, reportUndo));
-  const hasFailed = text === SnackbarStrings.unchangedFavourites;
+  const hasFailed = FAILURES.includes(text);
 
   return (
     <Snackbar

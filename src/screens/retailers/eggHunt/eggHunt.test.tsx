@@ -120,6 +120,7 @@ describe('a press on the egg', () => {
     await pass(1000);
     expect(egg()).toBeVisible();
     expect(screen.queryByText('You found it')).toBeNull();
+    expect(screen.queryAllByText("Your entry couldn't be sent. Try again.")).toHaveLength(reports);
     expect(await storage.getItem(KEPT)).toBeNull();
     expect(monitoring).toHaveBeenCalledTimes(reports);
   });

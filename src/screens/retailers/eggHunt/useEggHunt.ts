@@ -3,12 +3,15 @@ import { useRef, useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { useAppSelector } from '@/core/store';
+import { displaySnackBar } from '@/core/appState/actions';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { SnackbarStrings } from '@/strings/shared';
 
 import { keepEntry, useCampaignStatus } from './useCampaignStatus';
 
 /** The egg hunt on a retailer's page: whoever finds the egg is entered for the day. */
 export function useEggHunt(retailerHash: string) {
+  const dispatch = useAppDispatch();
   const isEnabled = useAppSelector(
     (state) => state.experiments['feature.retailer.app.campaign']?.variantName === 'treatment',
   );
@@ -33,6 +36,7 @@ export function useEggHunt(retailerHash: string) {
     } catch (error) {
       isEntrySent.current = false;
       reportFailure('Failed to record egg hunt entry', error);
+      dispatch(displaySnackBar(SnackbarStrings.unsentEntry));
     }
     if (!isEntrySent.current) return;
     Analytics.campaign('confirmationScreenDisplayed');
