@@ -176,8 +176,8 @@ export function CampaignCard({
   const animate = (outputRange: [number, number]) =>
     progress.interpolate({ inputRange: [0, 1], outputRange });
   const isMoving = isFolding || !standsAtOnce;
-  const Arrangement =
-    (isTablet ?? layout.isTablet) ? CampaignCardContentTablet : CampaignCardContentPhone;
+  const isWide = isTablet ?? layout.isTablet;
+  const Arrangement = isWide ? CampaignCardContentTablet : CampaignCardContentPhone;
   const pictureLimit = Math.max(content.width / 2 - spacing[32], 0);
 
   return (
@@ -191,7 +191,7 @@ export function CampaignCard({
           styles.content,
           { backgroundColor, paddingHorizontal: layout.pageMargin },
           // The picture stands on the card's lower edge.
-          !imageUri && styles.padded,
+          !imageUri && !isWide && styles.padded,
           isMoving && [styles.moving, { top: animate([-content.height, 0]) }],
         ]}
         onLayout={({ nativeEvent }) => {
@@ -259,7 +259,13 @@ const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
   fill: { flex: 1 },
   phoneBottom: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[12] },
-  tabletTexts: { flex: 4, justifyContent: 'center', alignItems: 'flex-start' },
+  tabletTexts: {
+    flex: 4,
+    justifyContent: 'center',
+    alignItems: 'flex-start',
+    // As much as above: the texts may be higher than the picture.
+    paddingBottom: spacing[16],
+  },
   tabletButton: { marginTop: spacing[16] },
   tabletImage: { flex: 5, justifyContent: 'flex-end', alignItems: 'flex-end' },
   close: { alignSelf: 'flex-start', marginLeft: spacing[16] },
