@@ -1,8 +1,4 @@
-import {
-  authHeaderOptions,
-  backHeader,
-  colouredBackHeader,
-} from '@/components/headers/headerOptions';
+import { authHeaderOptions, colouredBackHeader } from '@/components/headers/headerOptions';
 import { isIpad } from '@/core/config/device';
 import { ROUTES } from '@/core/navigation/routes';
 import {
@@ -52,7 +48,7 @@ export const SIGN_IN_STACK: StackEntry = {
     },
     [ROUTES.SignUpAdditionalInformation]: {
       screen: () => SignUpAdditionalInformationScreen,
-      options: backHeader,
+      options: () => colouredBackHeader(HeaderType.WHITE),
     },
     [ROUTES.SignUp]: { screen: () => SignUpScreen, options: formHeader },
     [ROUTES.NonSupporterChangeCause]: {

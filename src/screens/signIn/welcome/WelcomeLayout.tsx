@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native';
-import { lazy, Suspense, useEffect, useState, type ReactNode } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -20,8 +20,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-// Only visitors who are shown the cards need its modules.
-const WelcomeModal = lazy(async () => ({ default: (await import('./WelcomeModal')).WelcomeModal }));
+import { WelcomeModal } from './WelcomeModal';
 
 function WelcomeCarousel() {
   const { isWide } = useLayout();
@@ -35,20 +34,18 @@ function WelcomeCarousel() {
 
   if (!cards?.length) return null;
   return (
-    <Suspense>
-      <WelcomeModal
-        testID="WelcomeModal"
-        breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
-        visible={isWanted && isFocused}
-        content={cards}
-        onClose={() => {
-          Analytics.walkthrough('welcomeModalDismissed');
-          setIsWanted(false);
-          dismissWelcomeCarousel().catch(() => {});
-        }}
-        onButtonPressed={() => setIsWanted(false)}
-      />
-    </Suspense>
+    <WelcomeModal
+      testID="WelcomeModal"
+      breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
+      visible={isWanted && isFocused}
+      content={cards}
+      onClose={() => {
+        Analytics.walkthrough('welcomeModalDismissed');
+        setIsWanted(false);
+        dismissWelcomeCarousel().catch(() => {});
+      }}
+      onButtonPressed={() => setIsWanted(false)}
+    />
   );
 }
 
