@@ -14,9 +14,13 @@ module.exports = (async () => {
   config.cacheVersion = settings;
   // The browser's player of vector animations brings its engine as such a file.
   config.resolver.assetExts.push('wasm');
-  // The component catalogue's stories are larger than many a feature.
+  // The component catalogue is larger than many a feature: only its own builds hold it.
   if (!JSON.parse(settings).CATALOGUE_ENABLED) {
-    config.resolver.blockList = [config.resolver.blockList ?? [], /[.]stories[.]tsx$/].flat();
+    const { resolveRequest } = config.resolver;
+    config.resolver.resolveRequest = (context, name, platform) =>
+      name === '@/catalogue'
+        ? { type: 'empty' }
+        : (resolveRequest ?? context.resolveRequest)(context, name, platform);
   }
   // A module is loaded when it is first used, not when the app starts.
   config.transformer.getTransformOptions = async () => ({

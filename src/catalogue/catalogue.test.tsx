@@ -1,12 +1,14 @@
 import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
-import { Alert } from 'react-native';
+import { Alert, Text } from 'react-native';
 
 import { addDailyStreak } from '@/core/rewards/streaks';
 
+import { controls, number } from './controls';
 import { listEntries } from './framework/entries';
 import { CatalogueRoot } from './index';
 import { storyIndex } from './storyIndex';
 import { loadedFiles } from './testing';
+import { view } from './view';
 
 jest.mock('./storyFiles', () => jest.requireActual('./testing'));
 
@@ -36,16 +38,25 @@ function readLog() {
   );
 }
 
-test('a file is looked up with or without its ending, and loaded only then', () => {
+test('every story file has its place in the index, and loads when it is looked up', () => {
   expect(loadedFiles).toEqual([]);
-  const path = './Atoms/Accordion/Accordion.stories';
-  expect(storyIndex(path)).toBe(storyIndex(`${path}.tsx`));
-  expect(storyIndex(path)?.default.title).toBe('Atoms/Accordion');
-  expect(['./Atoms/Nope/Nope.stories', 'constructor', '__proto__'].map(storyIndex)).toEqual([
-    undefined,
-    undefined,
-    undefined,
+  const paths = storyIndex.keys();
+  expect(paths).toHaveLength(91);
+  expect([paths[0], paths[33], paths[90]]).toEqual([
+    './Atoms/Accordion/Accordion.stories.tsx',
+    './DecoratedIcons/icons.stories.tsx',
+    './Molecules/WelcomeCard/WelcomeCard.stories.tsx',
   ]);
+
+  const story = storyIndex('./Atoms/Accordion/Accordion.stories');
+  expect(story?.default.title).toBe('Atoms/Accordion');
+  expect(storyIndex(paths[0])).toBe(story);
+  expect(new Set(loadedFiles)).toEqual(new Set([paths[0]]));
+
+  for (const unknown of ['./Atoms/Nope/Nope.stories', 'constructor', '__proto__']) {
+    expect(storyIndex(unknown)).toBeUndefined();
+  }
+  expect(() => storyIndex.resolve(paths[0])).toThrow();
 });
 
 test.each(listEntries(storyIndex.keys()))('$title draws all its stories', async (entry) => {
@@ -93,6 +104,7 @@ test('a like is counted by the story itself', async () => {
 
 test('a chat goes on by itself, and ends with its last button', async () => {
   await open('ChatContainer');
+  await settle();
   const shown = () => screen.queryAllByText(/^(Hello world|hello|welcome to the app)$/).length;
   expect(shown()).toBe(1);
   expect(screen.queryByText('Press me!')).toBeNull();
@@ -110,4 +122,37 @@ test('the streak button asks for an update, whatever the device has recorded', a
   await open('HeaderStreak');
   fireEvent.press(screen.getByTestId('UpdateIconSvg'));
   expect(alert).toHaveBeenCalledWith('Component Pressed');
+});
+
+test('half-written values wait, and a story that throws does so in its own place', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  function Half({ of: whole }: { of: number }) {
+    if (whole < 0) throw new Error('Nothing to share');
+    return <Text>{`Half is ${whole / 2}`}</Text>;
+  }
+  const argTypes = controls(number('of'));
+  const module = {
+    default: { title: 'Atoms/Half', component: Half, argTypes },
+    Basic: { args: { of: 4 } },
+  };
+  // A changed file comes in the same way.
+  render(<CatalogueRoot />);
+  act(() =>
+    view.onStoriesChanged({
+      paths: ['./Atoms/Half/Half.stories.tsx'],
+      importFn: async () => module as never,
+    }),
+  );
+  fireEvent.press(screen.getByRole('button', { name: 'Half' }));
+  await settle();
+
+  const type = (text: string) => fireEvent.changeText(screen.getByLabelText('of'), text);
+  type('-');
+  expect(screen.getByText('Half is 2')).toBeOnTheScreen();
+  type('-6');
+  expect(screen.getByRole('alert')).toHaveTextContent(/Nothing to share/);
+  expect(screen.getByLabelText('of')).toHaveDisplayValue('-6');
+  type('6');
+  expect(screen.getByText('Half is 3')).toBeOnTheScreen();
+  expect(screen.queryByRole('alert')).toBeNull();
 });

@@ -9,4 +9,9 @@ function lookUp(path: string): StoryModule | undefined {
   return keys().includes(file) ? storyFiles(file) : undefined;
 }
 
-export const storyIndex = Object.assign(lookUp, { keys, resolve: storyFiles.resolve });
+/** A bundle has no addresses for its files: they can only be loaded. */
+function resolve(path: string): never {
+  throw new Error(`${path} has no address`);
+}
+
+export const storyIndex = Object.assign(lookUp, { keys, resolve });

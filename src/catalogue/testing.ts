@@ -16,10 +16,5 @@ export const storyFiles = Object.assign(
     loadedFiles.push(path);
     return jest.requireActual(join(folder, path));
   },
-  {
-    keys: () => files,
-    resolve: () => {
-      throw new Error('Unimplemented');
-    },
-  },
+  { keys: () => files },
 );
