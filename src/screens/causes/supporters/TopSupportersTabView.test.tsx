@@ -1,4 +1,5 @@
 import {
+  act,
   fireEvent,
   screen,
   waitFor,
@@ -6,10 +7,11 @@ import {
 } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
+import { receivedUserData } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { Text } from '@/components/texts/Text';
 
-import { showAsMember } from '../testing';
+import { CAUSE, showAsMember } from '../testing';
 import { TopSupportersTabView } from './TopSupportersTabView';
 
 const getLeaderboard = jest.spyOn(ApiClient, 'getLeaderboard');
@@ -86,4 +88,25 @@ test('the list of another cause has no place for the member', async () => {
   expect(await screen.findByText('No supporters yet')).toBeTruthy();
   expect(screen.queryByText('Your position')).toBeNull();
   expect(getLeaderboardMe).not.toHaveBeenCalled();
+});
+
+test('a late page never joins the list of the next cause', async () => {
+  let answerLate = (_: ReturnType<typeof page>) => {};
+  getLeaderboard.mockResolvedValueOnce(page(1, 15)).mockReturnValueOnce(
+    new Promise((resolve) => {
+      answerLate = resolve;
+    }),
+  );
+  const { store, events } = show();
+  await screen.findByText('Supporter 1');
+  reachEnd();
+
+  getLeaderboard.mockResolvedValue(page(501, 2));
+  const { user } = store.getState().appState;
+  act(() => void store.dispatch(receivedUserData({ user, cause: { ...CAUSE, id: 16 } })));
+  expect(screen.queryByText('Supporter 1')).toBeNull();
+  await screen.findByText('Supporter 501');
+  await act(async () => answerLate(page(16, 15)));
+  expect(screen.getByTestId('TopSupportersList').props.data).toHaveLength(2);
+  expect(events('cause')).toEqual([]);
 });

@@ -26,25 +26,17 @@ type TopSupportersTabViewProps = {
 };
 
 /** Who raised most for a cause, with the member's own place first. */
-export function TopSupportersTabView({ adminCauseId, ...view }: TopSupportersTabViewProps) {
-  const ownCauseId = useAppSelector((state) => state.appState.cause.id);
-  const causeId = adminCauseId ?? ownCauseId;
-  // Nothing of one cause's list may stand in that of the next.
-  return <SupporterList key={causeId} causeId={causeId} {...view} />;
-}
-
-type SupporterListProps = Omit<TopSupportersTabViewProps, 'adminCauseId'> & { causeId: number };
-
-function SupporterList({
-  causeId,
+export function TopSupportersTabView({
   panelStyle,
   spinner,
   showTitle = true,
+  adminCauseId,
   testID = 'top-supporters-view',
-}: SupporterListProps) {
+}: TopSupportersTabViewProps) {
   const { bottom } = useSafeAreaInsets();
+  const ownCauseId = useAppSelector((state) => state.appState.cause.id);
   const { loading, me, supporters, isEndOfList, error, fetchSupporters, refreshData } =
-    useSupporterList(causeId);
+    useSupporterList(adminCauseId ?? ownCauseId);
 
   if (loading) return <View style={styles.loading}>{spinner}</View>;
 
