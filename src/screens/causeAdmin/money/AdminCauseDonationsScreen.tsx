@@ -8,6 +8,7 @@ import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationList, NoTransactions, TransactionDetail } from '@/screens/donations';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';
@@ -44,6 +45,10 @@ export function AdminCauseDonationsScreen() {
   );
 }
 
+const renderDonation = (donation: MappedTransaction) => (
+  <TransactionDetail transaction={donation} displayQueryButton={false} donationType="cause" />
+);
+
 const CauseDonations = ({ causeId }: { causeId: number }) => (
   <Loaded of={useCauseDonations(causeId)}>
     {({ list, lastPage }) =>
@@ -53,13 +58,7 @@ const CauseDonations = ({ causeId }: { causeId: number }) => (
           list={list}
           stats={lastPage.stats}
           title={DonationStrings.supportsRaisedPlaceHolder}
-          renderDonation={(donation) => (
-            <TransactionDetail
-              transaction={donation}
-              displayQueryButton={false}
-              donationType="cause"
-            />
-          )}
+          renderDonation={renderDonation}
           onPressHelp={openHelp}
           onPressClaim={claimDonation}
         />

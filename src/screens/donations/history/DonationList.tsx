@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react';
+import { memo, type ReactElement, type ReactNode } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
@@ -18,7 +18,7 @@ type DonationListProps = {
   list: PagedList<MappedTransaction>;
   stats: TransactionStats;
   title: string;
-  /** Draws one donation; it must not draw again while the donation stays the same. */
+  /** Stays the same function, so that a donation on view is drawn once. */
   renderDonation: (donation: MappedTransaction) => ReactElement;
   onPressHelp: () => void;
   onPressClaim: () => void;
@@ -26,6 +26,26 @@ type DonationListProps = {
   children?: ReactNode;
   testID?: string;
 };
+
+type RowProps = Pick<DonationListProps, 'renderDonation'> & {
+  donation: MappedTransaction;
+  isFirst: boolean;
+  marginHorizontal: number;
+};
+
+/** The list draws all its rows anew with every few that scroll into view; this keeps it cheap. */
+const Row = memo(function Row({ donation, isFirst, marginHorizontal, renderDonation }: RowProps) {
+  return (
+    <View style={{ marginHorizontal }}>
+      {!isFirst && (
+        <View style={styles.separator}>
+          <Divider type="solid" />
+        </View>
+      )}
+      {renderDonation(donation)}
+    </View>
+  );
+});
 
 /** Donations below what they add up to, and a way to claim one that is missing. */
 export function DonationList({
@@ -47,14 +67,14 @@ export function DonationList({
         testID={testID}
         {...list}
         keyExtractor={({ id }, position) => `key-${id}-${position}`}
-        renderItem={({ item }) => (
-          <View style={{ marginHorizontal: pageMargin }}>{renderDonation(item)}</View>
+        renderItem={({ item, index }) => (
+          <Row
+            donation={item}
+            isFirst={index === 0}
+            marginHorizontal={pageMargin}
+            renderDonation={renderDonation}
+          />
         )}
-        ItemSeparatorComponent={
-          <View style={[styles.separator, { marginHorizontal: pageMargin }]}>
-            <Divider type="solid" />
-          </View>
-        }
         ListHeaderComponent={
           <View style={[styles.header, { paddingHorizontal: pageMargin, paddingVertical }]}>
             <DonationsListHeader
@@ -68,7 +88,8 @@ export function DonationList({
           </View>
         }
         initialNumToRender={10}
-        windowSize={11}
+        maxToRenderPerBatch={5}
+        windowSize={7}
         nestedScrollEnabled
         bounces={false}
         overScrollMode="never"

@@ -1,4 +1,4 @@
-import { memo, useEffect } from 'react';
+import { useEffect } from 'react';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -36,15 +36,13 @@ function explainDonations() {
   });
 }
 
-const DonationRow = memo(function DonationRow({ transaction }: { transaction: MappedTransaction }) {
-  return (
-    <TransactionDetail
-      transaction={transaction}
-      displayQueryButton={canQueryDonationType(transaction.transactionType)}
-      onPress={() => queryDonation(transaction.id)}
-    />
-  );
-});
+const renderDonation = (donation: MappedTransaction) => (
+  <TransactionDetail
+    transaction={donation}
+    displayQueryButton={canQueryDonationType(donation.transactionType)}
+    onPress={() => queryDonation(donation.id)}
+  />
+);
 
 /** The donations that the member's own shopping has raised. */
 export function YourDonations() {
@@ -63,7 +61,7 @@ export function YourDonations() {
             list={list}
             stats={lastPage.stats}
             title={DonationStrings.amountRaisedPlaceHolder}
-            renderDonation={(donation) => <DonationRow transaction={donation} />}
+            renderDonation={renderDonation}
             onPressHelp={explainDonations}
             onPressClaim={claimDonation}
           >
