@@ -6,6 +6,7 @@ import {
   getStreakData,
   getWeeklyStreak,
   hasVisitedToday,
+  noteStamp,
 } from './streaks';
 
 const KEY = '@streak';
@@ -44,6 +45,7 @@ test('the week goes from Monday to Sunday', () => {
 test('a day is recorded once, however often the screen opens', async () => {
   expect(await Promise.all([addDailyStreak(), addDailyStreak()])).toEqual([true, false]);
   const today = { date: NOW.toISOString(), visited: true };
+  await noteStamp();
   expect(await getStreakData()).toEqual([today]);
   expect(hasVisitedToday([today])).toBe(true);
 });

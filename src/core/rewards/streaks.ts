@@ -16,7 +16,7 @@ export type StreakVisit = {
   /** A moment in UTC. It counts for the local day that it falls on. */
   date: string;
   visited: boolean;
-  /** The stamp of the day was asked for in vain. It is not asked for again. */
+  /** No service has confirmed the stamp of the day. It is asked for only once. */
   withoutStamp?: true;
 };
 
@@ -75,17 +75,18 @@ export const addDailyStreak = (): Promise<boolean> =>
   inTurn(async () => {
     const visits = (await readRecord()) ?? [];
     if (hasVisitedToday(visits)) return false;
-    const visit: StreakVisit = { date: new Date().toISOString(), visited: true };
+    const visit: StreakVisit = {
+      date: new Date().toISOString(),
+      visited: true,
+      withoutStamp: true,
+    };
     await writeRecord([...visits, visit]);
     return true;
   });
 
-/** Whoever comes back today must not read of a stamp either. */
-export const noteMissingStamp = (): Promise<void> =>
+/** Until then nobody reads of a stamp, even if the app was closed while it was asked for. */
+export const noteStamp = (): Promise<void> =>
   inTurn(async () => {
     const visits = (await readRecord()) ?? [];
-    const today = visitOn(visits, new Date());
-    await writeRecord(
-      visits.map((visit) => (visit === today ? { ...visit, withoutStamp: true } : visit)),
-    );
+    await writeRecord(visits.map(({ date, visited }) => ({ date, visited })));
   });

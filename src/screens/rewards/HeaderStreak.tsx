@@ -1,5 +1,3 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { SVG, SvgType } from '@/components/illustrations';
@@ -8,6 +6,7 @@ import { StreakScreenStrings as strings } from '@/strings/rewards';
 import { borderWidth, colors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { useOnView } from './useOnView';
 import { useStreaks } from './useStreaks';
 
 export enum HeaderSteakState {
@@ -31,7 +30,7 @@ export function HeaderStreak({
   onPress,
 }: HeaderStreakProps) {
   const { currentStreak, shouldUpdateStreak, getTotalStreak } = useStreaks();
-  useFocusEffect(useCallback(() => void getTotalStreak(), [getTotalStreak]));
+  useOnView(getTotalStreak);
 
   const state = shouldUpdateStreak ? HeaderSteakState.Update : defaultState;
   const needsUpdate = state === HeaderSteakState.Update;

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useCallback, useRef } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -17,6 +17,7 @@ import { colors, spacing } from '@/theme';
 
 import { DailyTaskPanel } from './dailyTask/DailyTaskPanel';
 import { StreaksHeader } from './StreaksHeader';
+import { useOnView } from './useOnView';
 import { useStreaks } from './useStreaks';
 
 function openMoreInfo() {
@@ -24,14 +25,22 @@ function openMoreInfo() {
   navigate(ROUTES.MoreInfoStreakTrayStack);
 }
 
-/** To open it is what counts as the visit of a day. */
+/** To open it is what counts as the visit of a day, or to find it open on the next one. */
 export function StreaksScreen() {
   const navigation = useNavigation<NavigationProp<ParamListBase>>();
   const { top, bottom } = useSafeAreaInsets();
   const { pageMargin } = useLayout();
   const { currentStreak, weeklyStreak, hasStamp, error, isUpdatingStreak, updateStreak } =
     useStreaks();
-  useEffect(() => void updateStreak(), [updateStreak]);
+  const countedDay = useRef<string>(undefined);
+  useOnView(
+    useCallback(() => {
+      const today = new Date().toDateString();
+      if (countedDay.current === today) return;
+      countedDay.current = today;
+      updateStreak();
+    }, [updateStreak]),
+  );
 
   if (isUpdatingStreak) return <FullScreenSpinner />;
 

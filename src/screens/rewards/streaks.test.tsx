@@ -8,6 +8,7 @@ import { setDRStatus } from '@/core/appState/actions';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
+import { appState } from '@/platform/appState';
 import { marketing } from '@/platform/marketing';
 import { storage } from '@/platform/storage';
 
@@ -42,7 +43,7 @@ const SHOPS = {
   },
 };
 
-type World = { stamps?: typeof OFFLINE; task?: object; shops?: object | typeof OFFLINE };
+type World = { stamps?: unknown; task?: object; shops?: object | typeof OFFLINE };
 
 const serve = (world: World) =>
   fakeService(({ url }) => {
@@ -125,6 +126,45 @@ test('without the stamp the day counts, and nobody is told of a stamp all day', 
   expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
   expect(screen.queryByText(STAMP_TEXT)).toBeNull();
   expect(countOf(sent, 'addStamp')).toBe(1);
+});
+
+test('nobody reads of a stamp that is still on its way', async () => {
+  serve({ stamps: new Promise(() => {}) });
+  show();
+  await settle();
+  screen.unmount();
+  show();
+  await settle();
+  expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
+  expect(screen.queryByText(STAMP_TEXT)).toBeNull();
+});
+
+test('an app that was left open overnight counts the new day', async () => {
+  const sent = serve({});
+  const returnToApp = jest.spyOn(appState, 'onChange');
+  const comeBack = async () => {
+    act(() => returnToApp.mock.lastCall?.[0]('active'));
+    await settle();
+  };
+  show(StreaksScreen, 'Home');
+  await settle();
+  act(() => navigationRef.navigate('Streaks'));
+  await settle();
+  await comeBack();
+  expect(countOf(sent, 'addStamp')).toBe(1);
+
+  jest.setSystemTime(new Date(2024, 4, 2, 8));
+  await comeBack();
+  expect(screen.getByText('3 day streak!')).toBeOnTheScreen();
+  expect(countOf(sent, 'addStamp')).toBe(2);
+
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.getByRole('button', { name: '3 day streak' })).toBeOnTheScreen();
+  jest.setSystemTime(new Date(2024, 4, 3, 8));
+  await comeBack();
+  expect(screen.getByRole('button', { name: /today is not counted/ })).toBeOnTheScreen();
+  jest.setSystemTime(NOW);
 });
 
 test('a record out of reach is no streak of nothing, and can be asked for again', async () => {

@@ -10,7 +10,7 @@ import {
   getWeeklyStreak,
   hasStampToday,
   hasVisitedToday,
-  noteMissingStamp,
+  noteStamp,
 } from '@/core/rewards/streaks';
 import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import { marketing } from '@/platform/marketing';
@@ -20,12 +20,8 @@ const STAMP_BONUS = 'mobile-streaks-experiment';
 /** The first visit of a day is worth a stamp. */
 async function recordVisit() {
   if (!(await addDailyStreak())) return;
-  try {
-    await ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS);
-  } catch (error) {
-    await noteMissingStamp();
-    throw error;
-  }
+  await ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS);
+  await noteStamp();
 }
 
 function tellStreak(streakNumber: number) {
