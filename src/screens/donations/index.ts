@@ -8,7 +8,6 @@ export { DonationHelp } from './help/DonationHelp';
 export { DonationFooter } from './history/DonationFooter';
 export { DonationList } from './history/DonationList';
 export { DonationScreen } from './history/DonationScreen';
-export { DonationsListHeader } from './history/DonationsListHeader';
 export { NoTransactions } from './history/NoTransactions';
 export { ScreenPrompt } from './history/ScreenPrompt';
 export { TransactionDetail } from './history/TransactionDetail';
@@ -22,4 +21,3 @@ export { SummaryPlaybackYearlyOverview } from './playback/SummaryPlaybackYearlyO
 export { SummaryPlaybackYearlyTray } from './playback/SummaryPlaybackYearlyTray';
 export { useCauseDateRangeSummary } from './playback/useCauseDateRangeSummary';
 export { describeDonation, displayStatus, statusMapper } from './transactions';
-export { DEFAULT_PAGING } from './transactionTables';
