@@ -5,6 +5,7 @@ export { DonationConfirmationPromoCard } from './confirmation/DonationConfirmati
 export { Reciept } from './confirmation/Reciept';
 export { DonationConfirmation } from './help/ActivityDonationConfirmation';
 export { DonationHelp } from './help/DonationHelp';
+export { explainDonations } from './help/explainDonations';
 export { DonationFooter } from './history/DonationFooter';
 export { DonationList } from './history/DonationList';
 export { DonationScreen } from './history/DonationScreen';

@@ -9,17 +9,21 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
-import { DonationList, NoTransactions, TransactionDetail } from '@/screens/donations';
+import {
+  DonationList,
+  explainDonations,
+  NoTransactions,
+  TransactionDetail,
+} from '@/screens/donations';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';
 
 import { CauseAdminPage } from '../CauseAdminPage';
-import { explainDonations } from './explainDonations';
 import { useCauseDonations } from './useCauseDonations';
 
 function openHelp() {
   Analytics.causeDonations('causeDonationsHelpLink');
-  explainDonations();
+  explainDonations('cause');
 }
 
 function claimDonation() {

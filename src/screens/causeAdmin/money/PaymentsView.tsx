@@ -10,6 +10,7 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { CauseStatement } from '@/core/api/causeAdmin';
 import { currencyFormat } from '@/core/helpers/money';
+import { explainDonations } from '@/screens/donations';
 import { CausePaymentsStrings as strings } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
@@ -17,12 +18,11 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { getCausePaymentDetails } from './causePaymentDetails';
 import { DonationHeader } from './DonationHeader';
-import { explainDonations } from './explainDonations';
 import { loadCauseDonations } from './useCauseDonations';
 
 function openHelp() {
   Analytics.causePayments('donationPaymentsHelpTapped');
-  explainDonations();
+  explainDonations('cause');
 }
 
 type PaymentsViewProps = { causeId: number; onPressStatements: () => void };

@@ -10,6 +10,7 @@ import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 
 import { makeAClaim, queryDonationUrl } from '../claims';
+import { explainDonations } from '../help/explainDonations';
 import { canQueryDonationType } from '../transactionTables';
 import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
@@ -28,12 +29,9 @@ function claimDonation() {
   openAuthenticatedUrl(makeAClaim);
 }
 
-function explainDonations() {
+function openHelp() {
   Analytics.donationHistory('donationHistoryHelpLink');
-  navigate(ROUTES.DonationHelpStack, {
-    screen: ROUTES.DonationHelpPage,
-    params: { campaignId: 'supporter_donations_explained' },
-  });
+  explainDonations('supporter');
 }
 
 const renderDonation = (donation: MappedTransaction) => (
@@ -62,7 +60,7 @@ export function YourDonations() {
             stats={lastPage.stats}
             title={DonationStrings.amountRaisedPlaceHolder}
             renderDonation={renderDonation}
-            onPressHelp={explainDonations}
+            onPressHelp={openHelp}
             onPressClaim={claimDonation}
           >
             <PushPrompt />

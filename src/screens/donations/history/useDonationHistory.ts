@@ -7,21 +7,28 @@ import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DEFAULT_PAGING } from '../transactionTables';
 import { transactionMapper } from '../transactions';
 
-/** A page of the service as one of the list on view. */
-export const toListPage = (
-  { transactions, stats, paging: { currentPage, lastPage } }: TransactionPage,
+/** Makes a page of the service one of the list on view; `failure` is what to report without it. */
+export async function toListPage(
+  answer: Promise<TransactionPage>,
   toRow: (transaction: Transaction) => MappedTransaction,
-) => ({ items: transactions.map(toRow), isLast: currentPage >= (lastPage ?? 0), stats });
-
-async function loadPage(currentPage: number) {
+  failure: string,
+) {
   try {
-    const page = await ApiClient.getUserTransactions({ ...DEFAULT_PAGING, currentPage });
-    return toListPage(page, transactionMapper);
+    const { transactions, stats, paging } = await answer;
+    const isLast = paging.currentPage >= (paging.lastPage ?? 0);
+    return { items: transactions.map(toRow), isLast, stats };
   } catch (error) {
-    reportFailure('Failed to load a page of the donations', error);
+    reportFailure(failure, error);
     throw error;
   }
 }
 
 /** The member's donations, in the service's order and as far as they have been asked for. */
-export const useDonationHistory = () => usePages(loadPage);
+export const useDonationHistory = () =>
+  usePages((currentPage) =>
+    toListPage(
+      ApiClient.getUserTransactions({ ...DEFAULT_PAGING, currentPage }),
+      transactionMapper,
+      'Failed to load a page of the donations',
+    ),
+  );
