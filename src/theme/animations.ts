@@ -14,3 +14,4 @@ interface Animation {
 export const ANDROID_DR_ACTIVATE: Animation = require('../assets/images/animations/reminder-activate.json');
 export const ANDROID_DR_SEARCH: Animation = require('../assets/images/animations/reminder-search.json');
 export const DON_CON_CELEBERATION_LOTTIE: Animation = require('../assets/images/animations/donation-celebration.json');
+export const PRIZE_CONFETTI: Animation = require('../assets/images/animations/prize-confetti.json');

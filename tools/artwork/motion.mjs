@@ -47,6 +47,9 @@ const celebration = animation(375, 215, 90, [
   { shapes: [fill('#ffe9a8', disc(0, 0, 84))], at: [187.5, 107], scale: over([0, 0], [14, 100]) },
 ]);
 
+/** Flies out from behind a picture in its middle. */
+const prizeConfetti = animation(375, 280, 64, confetti(24, [187.5, 140], 2, 118));
+
 /** The reminder comes up over a shop's page and is tapped, which turns its button green. */
 function reminderTapped(start) {
   const tap = start + 44;
@@ -169,6 +172,7 @@ function guideTop(scale) {
 mkdirSync(`${images}animations`, { recursive: true });
 const animations = {
   'donation-celebration': celebration,
+  'prize-confetti': prizeConfetti,
   'reminder-activate': activate,
   'reminder-search': search,
 };

@@ -18,10 +18,11 @@ import { ReferredScreen as strings, RewardScreenStrings } from '@/strings/reward
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Celebration } from './Celebration';
 import { enterPrizeDraw } from './enterPrizeDraw';
 
 const Gift = () => (
-  <View>
+  <Celebration>
     <SVG
       type={SvgType.DecoratedStampGift}
       svgProps={{ width: GIFT, height: GIFT, testID: 'DecoratedStampGiftSvg' }}
@@ -30,7 +31,7 @@ const Gift = () => (
       type={SvgType.SemanticSuccess}
       svgProps={{ width: TICK, height: TICK, style: styles.tick, testID: 'SemanticSuccessSvg' }}
     />
-  </View>
+  </Celebration>
 );
 
 const Failure = () => (

@@ -35,7 +35,7 @@ export function RewardCompleteScreen() {
         </Text>
         {strings.rewardCompleteDescriptionEnding}
       </Text>
-      <Text style={[globalStyles.tinyRegularFont, styles.text]}>
+      <Text style={[globalStyles.tinyRegularFont, styles.text, styles.thanks]}>
         {strings.rewardCompleteDescriptionPartTwo}
       </Text>
     </ScrollView>
@@ -53,4 +53,6 @@ const styles = StyleSheet.create({
   },
   title: { borderBottomWidth: spacing[8], borderBottomColor: colors.primary },
   text: { color: colors.ink500, textAlign: 'center', maxWidth: 440 },
+  // Two lines of much the same length.
+  thanks: { maxWidth: 280 },
 });

@@ -27,7 +27,7 @@ type RewardsProgrammeProps = { route: { params?: { refresh?: boolean } } };
 export function RewardsProgramme({ route }: RewardsProgrammeProps) {
   const { pageMargin } = useLayout();
   const programme = useRewardsProgramme();
-  const { getRewards, refreshRewards, cancelApi } = programme;
+  const { refreshRewards, cancelApi } = programme;
   const [refreshing, setRefreshing] = useState(false);
 
   const refresh = route.params?.refresh === true;
@@ -41,17 +41,23 @@ export function RewardsProgramme({ route }: RewardsProgrammeProps) {
     }, [refresh, refreshRewards, cancelApi]),
   );
 
-  const pullToRefresh = async () => {
-    Analytics.reward('refreshScreen');
+  /** Leaves the page as it is until the answer. */
+  const refreshInPlace = async () => {
     setRefreshing(true);
     await refreshRewards();
     setRefreshing(false);
+  };
+  const pullToRefresh = () => {
+    Analytics.reward('refreshScreen');
+    refreshInPlace();
   };
 
   const content = () => {
     if (programme.isLoading && !refreshing) return <LoadingContainer />;
     if (programme.isProgrammeCompleted) return <RewardCompleteScreen />;
-    if (programme.isErrored) return <FullScreenErrorRetry onPress={getRewards} />;
+    if (programme.isErrored) {
+      return <FullScreenErrorRetry isLoading={refreshing} onPress={refreshInPlace} />;
+    }
     return (
       <RewardsPremium
         prizeDrawInfo={programme.prizeDrawInfo}

@@ -18,6 +18,8 @@ import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Celebration } from './Celebration';
+
 type StampcardSubmissionResultProps = {
   navigation: NavigationProp<ParamListBase>;
   route: { params?: { isSuccessful?: boolean; cardToRedeem?: string } };
@@ -75,12 +77,14 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
     >
       {isSuccessful ? (
         <View testID="StampacrdSubmittedScreen" style={styles.view}>
-          <SVG
-            type={SvgType.SemanticSuccess}
-            svgProps={{ width: size, height: size, testID: 'SemanticSuccessSvg' }}
-          />
+          <Celebration>
+            <SVG
+              type={SvgType.SemanticSuccess}
+              svgProps={{ width: size, height: size, testID: 'SemanticSuccessSvg' }}
+            />
+          </Celebration>
           {title(strings.rewardSubmittedTitle)}
-          <Text style={[globalStyles.tinyRegularFont, styles.text]}>
+          <Text style={[globalStyles.tinyRegularFont, styles.text, styles.body]}>
             {strings.rewardSubmittedBody}
           </Text>
           <Button
@@ -113,4 +117,6 @@ const styles = StyleSheet.create({
   content: { flexGrow: 1, justifyContent: 'center' },
   view: { alignItems: 'center', gap: spacing[24], paddingVertical: spacing[24] },
   text: { color: colors.ink500, textAlign: 'center', maxWidth: 440 },
+  // Two lines of much the same length.
+  body: { maxWidth: 280 },
 });

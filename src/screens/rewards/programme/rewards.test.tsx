@@ -153,6 +153,21 @@ test('who leaves while the cards load finds them on return', async () => {
   expect(screen.getByText('Completed!')).toBeTruthy();
 });
 
+test('Refresh shows that it is at work, and the page once all of it is there', async () => {
+  world.cards = OFFLINE;
+  await show();
+  world.cards = FULL;
+  let answerLate = (_: unknown) => {};
+  world.draw = new Promise((resolve) => (answerLate = resolve));
+  await press('Refresh');
+  expect(screen.getByTestId('FullScreenErrorView')).toBeTruthy();
+  expect(screen.queryByText('Refresh')).toBeNull();
+  answerLate(DRAW);
+  await settle();
+  expect(screen.getByText('Completed!')).toBeTruthy();
+  expect(screen.getByTestId('RewardWinnersPannel')).toBeTruthy();
+});
+
 test('an older answer does not bring back a card', async () => {
   await show();
   let answerLate = (_: unknown) => {};

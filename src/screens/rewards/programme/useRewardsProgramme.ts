@@ -57,8 +57,8 @@ export function useRewardsProgramme() {
       const { signal } = request;
       const answer = await ApiClient.getCardsForProgramme(STAMP_PROGRAMME, { signal });
       endRequest();
-      show({ isErrored: false, ...mapProgramme(answer) });
-      show({ prizeDrawInfo: mapPrizeDrawContent(await loadPrizeDraw()) });
+      show(mapProgramme(answer));
+      show({ prizeDrawInfo: mapPrizeDrawContent(await loadPrizeDraw()), isErrored: false });
     } catch (error) {
       endRequest();
       Analytics.monitoring(Level.Error, { error: describeFailure(error).message });
@@ -93,5 +93,5 @@ export function useRewardsProgramme() {
 
   useEffect(() => void getRewards(), [getRewards]);
 
-  return { ...programme, getRewards, refreshRewards, cancelApi, redeemStampCard };
+  return { ...programme, refreshRewards, cancelApi, redeemStampCard };
 }
