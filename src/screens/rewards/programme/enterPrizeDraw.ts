@@ -6,16 +6,37 @@ import { STAMP_PROGRAMME, STAMPS_OF_A_CARD } from '@/core/rewards/stampProgramme
 
 const BONUS = 'experiment_referral_improvements_allocated';
 
-async function addStamps() {
-  try {
-    await ApiClient.addBulkStamps(STAMP_PROGRAMME, STAMPS_OF_A_CARD, BONUS);
-  } catch (error) {
-    reportFailure('Error while adding stamps, RefferedPrizeScreen', error);
-    throw error;
-  }
+type MemberId = User['id'];
+
+/**
+ * Something else may take the screen's place for a while, and then it begins anew. What has worked for a
+ * member is not done a second time; what has failed can be tried again.
+ */
+function oncePerMember(task: (memberId: MemberId) => Promise<boolean>) {
+  const runs = new Map<MemberId, Promise<boolean>>();
+  return (memberId: MemberId) => {
+    const run = runs.get(memberId) ?? task(memberId);
+    runs.set(memberId, run);
+    run.then((hasWorked) => hasWorked || runs.delete(memberId));
+    return run;
+  };
 }
 
-async function fillAndEnterCard(): Promise<boolean> {
+const giveStamps = oncePerMember(async () => {
+  try {
+    await ApiClient.addBulkStamps(STAMP_PROGRAMME, STAMPS_OF_A_CARD, BONUS);
+    return true;
+  } catch (error) {
+    reportFailure('Error while adding stamps, RefferedPrizeScreen', error);
+    return false;
+  }
+});
+
+/**
+ * Gives an invited member a card full of stamps, enters it into the prize draw, and tells whether that
+ * worked.
+ */
+export const enterPrizeDraw = oncePerMember(async (memberId) => {
   const sent = new Set<StampCard['id']>();
 
   /** The service may still list a card that is on its way into the draw. */
@@ -34,19 +55,9 @@ async function fillAndEnterCard(): Promise<boolean> {
   };
 
   // A card that was full before need not wait for the stamps.
-  const entries = await Promise.allSettled([enterFullCard(), addStamps().then(enterFullCard)]);
+  const entries = await Promise.allSettled([
+    enterFullCard(),
+    giveStamps(memberId).then((isFull) => isFull && enterFullCard()),
+  ]);
   return entries.some((entry) => entry.status === 'fulfilled' && entry.value);
-}
-
-const entries = new Map<User['id'], Promise<boolean>>();
-
-/**
- * Gives an invited member a card full of stamps, enters it into the prize draw, and tells whether that
- * worked. Something else may take the screen's place for a while: the stamps are given once all the same.
- */
-export function enterPrizeDraw(memberId: User['id']): Promise<boolean> {
-  const entry = entries.get(memberId) ?? fillAndEnterCard();
-  entries.set(memberId, entry);
-  entry.then((isEntered) => isEntered || entries.delete(memberId));
-  return entry;
-}
+});

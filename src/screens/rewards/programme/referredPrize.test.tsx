@@ -119,3 +119,17 @@ test('the stamps are given once, even if something else comes in between', async
   expect(screen.getByText(PRIZE)).toBeOnTheScreen();
   expect(gifts(sent)).toHaveLength(1);
 });
+
+test('nor are they given again when the card is entered at the second attempt', async () => {
+  let isDown = true;
+  const sent = serve({ cards: [[], ['new']], redeem: () => (isDown ? OFFLINE : {}) });
+  show();
+  await settle();
+  expect(screen.getByText(FAILED)).toBeOnTheScreen();
+  screen.unmount();
+  isDown = false;
+  show();
+  await settle();
+  expect(screen.getByText(PRIZE)).toBeOnTheScreen();
+  expect(gifts(sent)).toHaveLength(1);
+});
