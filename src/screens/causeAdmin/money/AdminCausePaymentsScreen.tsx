@@ -36,9 +36,9 @@ function CausePayments({ causeId }: { causeId: number }) {
   const { statements } = useAccountUrls();
   if (isToggleLoading) return <FullScreenSpinner />;
 
-  const View = withTotals ? TotalsView : PaymentsView;
+  const Figures = withTotals ? TotalsView : PaymentsView;
   return (
-    <View
+    <Figures
       causeId={causeId}
       onPressStatements={() => openAuthenticatedUrl(createCauseUrl(statements, causeId))}
     />
