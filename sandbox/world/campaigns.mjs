@@ -183,7 +183,7 @@ export function createCampaignContent({ site, retailers }) {
         paragraph: 'Come back every day and collect a stamp.',
         callToAction: leadingTo('Start', 'qby://streaks'),
         mediaType: 'lottie',
-        lottie: { file: { url: 'tap.json', uid: 'tap' } },
+        lottie: { file: { url: 'streak.json', uid: 'streak' } },
       }),
       film: message({
         title: 'A film in one minute',

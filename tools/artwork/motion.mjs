@@ -169,6 +169,46 @@ function guideTop(scale) {
   return gif.bytes();
 }
 
+const drawing = readFileSync(
+  fromHere('../../src/components/illustrations/drawings/DecoratedStreaks.tsx'),
+  'utf8',
+);
+const [ground, sparks, flame, glow, core, coreEdge, flameEdge] = Array.from(
+  drawing.matchAll(/ d="([^"]+)"/g),
+  ([, data]) => path(data),
+);
+
+/** For the sandbox: the flame flickers, and a stamp comes in for each of five days. */
+const days = [0, 1, 2, 3, 4];
+const flicker = (...values) => over(...values.map((value, index) => [index * 18, value]));
+const inFlame = { pivot: [44, 62], at: [120, 150] };
+const streak = animation(240, 240, 108, [
+  ...days.map((day) => ({
+    shapes: [line(WHITE, 2.8, path('M-5 0L-1.5 4L5.5 -4')), fill(GREEN, disc(0, 0, 12))],
+    at: [48 + day * 36, 194],
+    scale: over([12 + day * 12, 0], [20 + day * 12, 118], [25 + day * 12, 100]),
+    opacity: over([100, 100], [107, 0]),
+  })),
+  ...days.map((day) => ({ shapes: [fill('#eef2f3', disc(0, 0, 12))], at: [48 + day * 36, 194] })),
+  {
+    shapes: [fill(INK, coreEdge), fill(GOLD, core)],
+    ...inFlame,
+    scale: flicker(210, 194, 216, 198, 214, 200, 210),
+  },
+  {
+    shapes: [fill(INK, flameEdge), fill('#eba54f', glow), fill(WHITE, flame)],
+    ...inFlame,
+    scale: flicker(210, 217, 207, 218, 210, 216, 210),
+  },
+  {
+    shapes: [fill(INK, sparks)],
+    ...inFlame,
+    scale: 210,
+    opacity: flicker(100, 30, 100, 40, 100, 30, 100),
+  },
+  { shapes: [fill('#ffe9a8', ground)], ...inFlame, scale: 210 },
+]);
+
 mkdirSync(`${images}animations`, { recursive: true });
 const animations = {
   'donation-celebration': celebration,
@@ -179,5 +219,6 @@ const animations = {
 for (const [name, content] of Object.entries(animations)) {
   writeFileSync(`${images}animations/${name}.json`, JSON.stringify(content));
 }
+writeFileSync(fromHere('../../sandbox/pictures/assets/streak.json'), JSON.stringify(streak));
 writeFileSync(`${images}dr-guide-top.gif`, guideTop(1));
 writeFileSync(`${images}dr-guide-top@2x.gif`, guideTop(2));
