@@ -82,7 +82,11 @@ function Catalogue({ view, storage }: { view: ShownSource; storage: UiStorage })
                 <Icon name="arrow-left" iconSet="zuny-icons" size={20} color={colors.ink500} />
               </Pressable>
             )}
-            <Text role="heading" style={[globalStyles.tinySemiBoldFont, globalStyles.colorInk500]}>
+            <Text
+              role="heading"
+              numberOfLines={1}
+              style={[globalStyles.tinySemiBoldFont, globalStyles.colorInk500, styles.name]}
+            >
               {entry.name}
             </Text>
           </View>
@@ -127,13 +131,14 @@ const styles = StyleSheet.create({
   beside: {
     flexGrow: 0,
     flexShrink: 0,
-    flexBasis: 280,
+    flexBasis: 304,
     borderRightWidth: borderWidth[1],
     borderColor: colors.ink100,
   },
   covered: { display: 'none' },
   stage: { flex: 1 },
   welcome: { alignItems: 'center', justifyContent: 'center', backgroundColor: colors.monoCanvas },
+  name: { flex: 1 },
   header: {
     minHeight: 56,
     flexDirection: 'row',

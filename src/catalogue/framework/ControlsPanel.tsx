@@ -17,6 +17,9 @@ type EditorProps = {
   onChange: (value: unknown) => void;
 };
 
+/** A browser's fields do not grow with their text. */
+const heightOf = (text: string) => Math.min(text.split('\n').length, 8) * LINE + 2 * spacing[8];
+
 /** Half-written values stay in the field; the story keeps the last one that could be read. */
 function TypedEditor({
   kind,
@@ -47,7 +50,11 @@ function TypedEditor({
         autoCorrect={false}
         value={draft}
         onChangeText={change}
-        style={[styles.input, isUnreadable && styles.unreadable]}
+        style={[
+          styles.input,
+          inputProps.multiline && { minHeight: heightOf(draft) },
+          isUnreadable && styles.unreadable,
+        ]}
       />
     </View>
   );
@@ -127,6 +134,8 @@ export function ControlsPanel({ args, argTypes, parameters, onChange, onReset }:
     </View>
   );
 }
+
+const LINE = spacing[24];
 
 const box = {
   borderWidth: borderWidth[1],

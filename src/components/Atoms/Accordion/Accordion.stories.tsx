@@ -21,6 +21,13 @@ export default {
   title: 'Atoms/Accordion',
   component: AccordionItem,
   order: ['Item', 'WithWrapper', 'WithWrapperCustomItemContent', 'Reveal'],
+  decorators: [
+    (Story) => (
+      <View style={styles.wide}>
+        <Story />
+      </View>
+    ),
+  ],
 } satisfies Presentation<typeof AccordionItem>;
 
 export const Item: Story<typeof AccordionItem> = {

@@ -13,7 +13,7 @@ export default {
   argTypes: controls(
     choice(
       'defaultState',
-      Object.values(HeaderSteakState),
+      [HeaderSteakState.Homepage, HeaderSteakState.Other, HeaderSteakState.Update],
       'The default state of the streak component',
     ),
     fn('onPress', 'Used to determine the onPress action', { required: true }),
