@@ -66,24 +66,16 @@ test('the stored variants count by their exact names', async () => {
 
 describe('the referral card', () => {
   const TOMORROW = new Date(Date.now() + 86400000).toISOString();
-  const answer = (raisedSoFar: number) => {
-    const data = { raisedSoFar, referralExpiryDate: TOMORROW };
-    return [jest.spyOn(ApiClient, 'getReferralDetails').mockResolvedValue(data), data] as const;
-  };
 
-  test('congratulates once, then is not asked for again', async () => {
+  test('keeps coming until it is hidden, then is not asked for again', async () => {
     serve([REFERRAL]);
-    const [ask, data] = answer(500);
-    expect(await find(1)).toEqual({ [REFERRAL]: { data } });
-    expect(await find(1)).toEqual({});
-    expect(ask).toHaveBeenCalledTimes(1);
-  });
-
-  test('keeps coming until the bonus is reached', async () => {
-    serve([REFERRAL]);
-    answer(499);
+    const data = { raisedSoFar: 500, referralExpiryDate: TOMORROW };
+    const ask = jest.spyOn(ApiClient, 'getReferralDetails').mockResolvedValue(data);
     await find(1);
-    expect(await find(1)).toHaveProperty([REFERRAL]);
+    expect(await find(1)).toEqual({ [REFERRAL]: { data } });
+    await storage.setItem('@hideReferralDialog', 'true');
+    expect(await find(1)).toEqual({});
+    expect(ask).toHaveBeenCalledTimes(2);
   });
 
   test('is left out, with the rest intact, when the service fails', async () => {

@@ -18,7 +18,6 @@ import {
 import { queryContent } from '../api/queryContent';
 import { isInExperiment } from '../flags/features';
 import { fetchExperimentData } from '../flags/flagClient';
-import { calculateReferralStatus, ReferralBonusAmount } from '../rewards/referral';
 import type { AppThunk } from '../store';
 import type { Experiment, ExperimentsState } from '../store/slices/experiments';
 
@@ -79,16 +78,7 @@ async function findReferral(memberId: string): Promise<HomeExperiments> {
     if ((await storage.getItem(AppConfig.hideReferralDialog)) === 'true') return NONE;
 
     const data = await ApiClient.getReferralDetails();
-    if (!data) return NONE;
-    const { raisedSoFar = 0, referralExpiryDate = '' } = data;
-    const status = calculateReferralStatus(raisedSoFar, referralExpiryDate, ReferralBonusAmount);
-    if (status === 'success') {
-      // Congratulations are shown once.
-      storage
-        .setItem(AppConfig.hideReferralDialog, 'true')
-        .catch((error) => reportFailure('Error hiding the referral dialog', error));
-    }
-    return { [REFERRAL]: { data } };
+    return data ? { [REFERRAL]: { data } } : NONE;
   } catch (error) {
     if (readServiceError(error).code === 404) {
       Analytics.monitoring(Level.Info, { message: 'Referral not found', error });

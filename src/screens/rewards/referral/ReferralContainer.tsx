@@ -1,3 +1,4 @@
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -16,6 +17,9 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { displayAmountToRaise, displayDeadline } from './texts';
 
+const hideForGood = () => storage.setItem(AppConfig.hideReferralDialog, 'true');
+const reportHiding = (error: unknown) => reportFailure('Error hiding the referral dialog', error);
+
 type ReferralContainerProps = {
   referral?: ReferralRecord;
   user?: User;
@@ -33,6 +37,11 @@ export function ReferralContainer({ referral, user, setReferralflag }: ReferralC
   );
   const deadline = displayDeadline(referral);
 
+  useEffect(() => {
+    // Congratulations are shown once, and count only when they are: on a slow network home opens without.
+    if (status === 'success') hideForGood().catch(reportHiding);
+  }, [status]);
+
   const explain = () => {
     if (!referral || !user) return;
     navigate(ROUTES.ReferralScreen, {
@@ -42,10 +51,10 @@ export function ReferralContainer({ referral, user, setReferralflag }: ReferralC
   };
   const dismiss = async () => {
     try {
-      await storage.setItem(AppConfig.hideReferralDialog, 'true');
+      await hideForGood();
       setReferralflag(false);
     } catch (error) {
-      reportFailure('Error hiding the referral dialog', error);
+      reportHiding(error);
     }
   };
 

@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import type { User } from '@/core/api/account';
@@ -53,6 +53,16 @@ test('the card leads on to the explanation or to the donations', () => {
   rerender(card(500));
   fireEvent.press(screen.getByText('View donations page'));
   expect(navigate).toHaveBeenLastCalledWith('CauseDonationsTab');
+});
+
+test.each([
+  [499, null],
+  [500, 'true'],
+])('only congratulations are not shown again: %i pence', async (raisedSoFar, hidden) => {
+  const referral = { raisedSoFar, referralExpiryDate: LATER };
+  render(<ReferralContainer referral={referral} user={user} setReferralflag={jest.fn()} />);
+  await act(async () => {});
+  expect(await storage.getItem(HIDDEN)).toBe(hidden);
 });
 
 test('a missed bonus goes once that is stored, and stays when it could not be', async () => {
