@@ -12,7 +12,7 @@ import {
 } from '@/core/session/installRecord';
 import { updateIterableUserEmail } from '@/core/session/marketing';
 import { AppConfig } from '@/core/config/AppConfig';
-import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
+import { isAndroid } from '@/core/config/device';
 import { forgetAnswers } from '@/core/http/sharing';
 import { decodeUrl } from '@/core/helpers/urls';
 import { generateGuid, setSessionId } from '@/core/helpers/ids';
@@ -26,15 +26,12 @@ import {
 import { ROUTES } from '@/core/navigation/routes';
 import { openReminderSuccess, recheckReminder } from '@/core/reminder/recheck';
 import { setInitialNavigationState } from '@/core/appState/actions';
-import { handleNetworkState } from '@/core/appState/network';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appState, type AppStateName } from '@/platform/appState';
-import { connectivity } from '@/platform/connectivity';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { marketing } from '@/platform/marketing';
-import { windowFacts } from '@/platform/windowFacts';
 import { showNotificationPermissionForAndroid } from '@/screens/account';
 
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
@@ -101,22 +98,12 @@ export class App extends Component<Props> {
     setSessionId(generateGuid());
     this.previousAppState = appState.currentState();
     appIsLoading();
-    this.handleOrientationChange();
-    connectivity
-      .fetch()
-      .then(({ isConnected }) =>
-        dispatch(handleNetworkState(isConnected ?? false, currentState().lastRoute)),
-      )
-      .catch(() => {});
   }
 
   componentDidMount() {
     this.sendLaunchOptionsEvent(this.props.initialProps?.launchOptions ?? {});
     this.initIterable();
     this.handleAppStartup();
-    if (isIpad()) {
-      this.endSubscriptions.push(windowFacts.onChange(this.handleOrientationChange).remove);
-    }
     RegisterPushNotificationHandler(this.handlePushNotificationMessage);
     this.endSubscriptions.push(
       links.onUrl(this.handleOpenWithUrl).remove,
@@ -209,10 +196,6 @@ export class App extends Component<Props> {
     if (cameBack) forgetAnswers();
     if (cameBack && !this.isMarketingSettled) this.retryMarketing();
     if (cameBack && currentState().initialNavigationState.isAuthenticated) recheckReminder();
-  };
-
-  handleOrientationChange = () => {
-    dispatch({ type: ACTIONS.SetDeviceSpecifics, payload: getCurrentDeviceSettings() });
   };
 
   render() {

@@ -11,18 +11,11 @@ import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import { setInitialNavigationState } from './actions';
 
-export const setNetworkState = (isConnected: boolean) => ({
-  type: ACTIONS.SetNetworkState,
-  payload: isConnected,
-});
-
 /** The route that the offline screen returns to. */
 export const updateLastRoute = (route: string) => ({
   type: ACTIONS.UpdateLastRoute,
   payload: route,
 });
-
-export const setFatalError = () => ({ type: ACTIONS.SetFatalError });
 
 /** Rejects when the device is offline. */
 export async function getCurrentNetworkState() {
@@ -33,18 +26,15 @@ export async function getCurrentNetworkState() {
 /** What a load that finds no connection does to the screen on view. */
 export type WhenOffline = 'showOffline' | 'stay';
 
-export const handleNetworkState =
-  (isConnected: boolean, lastRoute: string, whenOffline: WhenOffline = 'stay'): AppThunk =>
+const showOffline =
+  (lastRoute: string): AppThunk =>
   (dispatch) => {
-    dispatch(setNetworkState(isConnected));
     dispatch(updateLastRoute(lastRoute));
-    if (!isConnected && whenOffline === 'showOffline') {
-      rememberRoute();
-      dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
-    }
+    rememberRoute();
+    dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
   };
 
-/** What a loader asks first. A false answer is on record, and on view unless the screen is to stay. */
+/** What a loader asks first. The member sees a false answer unless the screen is to stay. */
 export const checkConnection =
   (route: string, whenOffline: WhenOffline = 'showOffline'): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -52,7 +42,7 @@ export const checkConnection =
       await getCurrentNetworkState();
       return true;
     } catch {
-      dispatch(handleNetworkState(false, route, whenOffline));
+      if (whenOffline === 'showOffline') dispatch(showOffline(route));
       return false;
     }
   };
@@ -62,7 +52,6 @@ export function displayFatalError(message: string, error: unknown): AppThunk {
   LogObject('DISPLAY FATAL ERROR :: ', { message, stringifiedError: errorToText(error) });
   reportFailure(message, error);
   return (dispatch) => {
-    dispatch(setFatalError());
     dispatch(setInitialNavigationState({ appIsLoading: false, fatalError: true }));
   };
 }

@@ -4,7 +4,6 @@ import { StyleSheet } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { TenancyBannerCampaign } from '@/core/home/homeContent';
-import type { DeviceSettings } from '@/core/config/device';
 import { borderRadius } from '@/theme';
 
 import { BannerCard } from './BannerCard';
@@ -13,7 +12,7 @@ import { CachedImage } from './CachedImage';
 type TenancyBannerProps = {
   backgroundImage?: string | null;
   onPress: () => void;
-  platform: Pick<DeviceSettings, 'width'>;
+  platform: { width: number };
   isTabletImage: boolean;
   isPortraitImage: boolean;
   bannerMetrics: Pick<TenancyBannerCampaign, 'campaignReference' | 'campaignUid' | 'campaignId'>;

@@ -4,12 +4,7 @@ import { isIOS, isTablet } from '@/core/config/device';
 import { newestOnly } from '@/core/helpers/newestOnly';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
-import {
-  checkConnection,
-  getCurrentNetworkState,
-  handleNetworkState,
-  type WhenOffline,
-} from '@/core/appState/network';
+import { checkConnection, getCurrentNetworkState, type WhenOffline } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerDetailsRecord, RetailerTarget } from '@/core/store/slices/retailerDetails';
@@ -106,7 +101,6 @@ export const loadHomeScreenCategoryContent =
   (
     { key, hashList }: Pick<CategoryCard, 'key' | 'hashList'>,
     registeredCharity: RegisteredCharity,
-    lastRoute: string,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
@@ -118,7 +112,7 @@ export const loadHomeScreenCategoryContent =
         payload: { index: key, data },
       });
     } catch {
-      dispatch(handleNetworkState(false, lastRoute));
+      // The card offers to try again while it has no retailers.
     }
   };
 

@@ -7,7 +7,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { returnToRoute } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setInitialNavigationState } from '@/core/appState/actions';
-import { getCurrentNetworkState, handleNetworkState } from '@/core/appState/network';
+import { getCurrentNetworkState } from '@/core/appState/network';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { OfflineStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
@@ -39,7 +39,6 @@ export function OfflineScreen() {
       await getCurrentNetworkState();
     } catch {
       pause.current = setTimeout(() => setIsChecking(false), RETRY_PAUSE_MS);
-      dispatch(handleNetworkState(false, lastRoute));
       return;
     }
     if (!lastRoute) {

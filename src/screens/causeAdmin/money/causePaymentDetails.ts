@@ -7,7 +7,11 @@ import type {
   CauseTransactionStats,
 } from '@/core/api/causeAdmin';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
-import type { PaymentStats } from '@/core/store/slices/userTransactions';
+
+export type PaymentStats = Record<
+  'confirmed' | 'declined' | 'paid' | 'pending' | 'tobepaid',
+  number
+>;
 
 export type DonationTotals = Record<
   'paid' | 'availableForPayment' | 'notReadyForPayment' | 'total',

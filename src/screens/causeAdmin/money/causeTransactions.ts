@@ -1,7 +1,11 @@
 /** A cause's donations as its administrators read them: with who raised them, and how far they are. */
 import type { Transaction } from '@/core/api/transactionPages';
-import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
-import { describeDonation, displayStatus, statusMapper } from '@/screens/donations';
+import {
+  describeDonation,
+  displayStatus,
+  statusMapper,
+  type MappedTransaction,
+} from '@/screens/donations';
 
 export const causeStatusMapper = { ...statusMapper, paid: 'Paid', tobepaid: 'To be paid' };
 

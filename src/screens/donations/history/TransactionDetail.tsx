@@ -3,12 +3,12 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
-import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { TransactionSummary } from './TransactionSummary';
+import type { MappedTransaction } from '../transactions';
 
 const texts = DonationStrings.details;
 

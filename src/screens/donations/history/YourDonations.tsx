@@ -6,7 +6,6 @@ import { adobeTrackState } from '@/core/analytics/tracking';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 
 import { makeAClaim, queryDonationUrl } from '../claims';
@@ -17,6 +16,7 @@ import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';
 import { TransactionDetail } from './TransactionDetail';
 import { useDonationHistory } from './useDonationHistory';
+import type { MappedTransaction } from '../transactions';
 
 function queryDonation(id: MappedTransaction['id']) {
   const queryUrl = queryDonationUrl(id);

@@ -2,10 +2,9 @@ import { usePages } from '@/components/loading/usePages';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Transaction, TransactionPage } from '@/core/api/transactionPages';
-import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 
 import { DEFAULT_PAGING } from '../transactionTables';
-import { transactionMapper } from '../transactions';
+import { transactionMapper, type MappedTransaction } from '../transactions';
 
 /** Makes a page of the service one of the list on view; `failure` is what to report without it. */
 export async function toListPage(

@@ -4,7 +4,7 @@ import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { setHasMDRFlowBeenDisplayed, setInitialNavigationState } from '@/core/appState/actions';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { within } from '@/core/helpers/within';
 import { loadJourney, type MDRJourneyData } from '@/core/reminder/journey';
@@ -34,9 +34,7 @@ export function MandatoryJourney({ children }: { children: ReactNode }) {
 
   const journey = useLoaded(async (id) => {
     try {
-      const pages = await within(AppConfig.apiTimeoutMs, loadJourney(String(id)));
-      dispatch(setHasMDRFlowBeenDisplayed(true));
-      return pages;
+      return await within(AppConfig.apiTimeoutMs, loadJourney(String(id)));
     } catch (error) {
       reportFailure(`Error fetching Mandatory DR pages data: ${error}`);
       setJourneyBroken(true);
