@@ -9,10 +9,13 @@ import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { useBottomRoom } from './useBottomRoom';
+
 /** For members who have entered every card that the programme allows. */
 export function RewardCompleteScreen() {
   const firstName = useAppSelector((state) => state.appState.user.firstName);
   const { pageMargin } = useLayout();
+  const bottom = useBottomRoom();
   useScreenDisplayedEvent('rewardComplete');
 
   return (
@@ -20,7 +23,10 @@ export function RewardCompleteScreen() {
       testID="reward-complete-screen"
       alwaysBounceVertical={false}
       style={styles.screen}
-      contentContainerStyle={[styles.content, { paddingHorizontal: pageMargin }]}
+      contentContainerStyle={[
+        styles.content,
+        { paddingHorizontal: pageMargin, paddingBottom: spacing[24] + bottom },
+      ]}
     >
       <SVG type={SvgType.RewardStar} />
       <View style={styles.title}>
@@ -49,7 +55,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing[24],
-    paddingVertical: spacing[24],
+    paddingTop: spacing[24],
   },
   title: { borderBottomWidth: spacing[8], borderBottomColor: colors.primary },
   text: { color: colors.ink500, textAlign: 'center', maxWidth: 440 },

@@ -1,7 +1,5 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, useState } from 'react';
+import { useState } from 'react';
 import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Link } from '@/components/buttons/Link';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
@@ -23,6 +21,7 @@ import { globalStyles } from '@/theme/textStyles';
 import { RewardEmptyWinnersPanel, RewardWinnersPanel } from './PrizeDrawPanels';
 import type { PrizeDrawInfo, StampCardEntry } from './programme';
 import { StampCardPremium } from './StampCardPremium';
+import { useBottomRoom } from './useBottomRoom';
 
 function openTerms() {
   const url = AppConfig.rewardPanelTermsAndConditionsLink;
@@ -46,8 +45,7 @@ export function RewardsPremium({
   onRefresh,
 }: RewardsPremiumProps) {
   const { isWide, isTablet } = useLayout();
-  const { bottom } = useSafeAreaInsets();
-  const paddingBottom = useContext(BottomTabBarHeightContext) ?? bottom;
+  const paddingBottom = useBottomRoom();
   const [modal, setModal] = useState({ cardId: '', visible: false });
   const [isContinueButtonLoading, setIsContinueButtonLoading] = useState(false);
   useScreenDisplayedEvent('reward');

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
@@ -14,6 +14,7 @@ import { colors, spacing } from '@/theme';
 
 import { RewardCompleteScreen } from './RewardCompleteScreen';
 import { RewardsPremium } from './RewardsPremium';
+import { useBottomRoom } from './useBottomRoom';
 import { useRewardsProgramme } from './useRewardsProgramme';
 
 function openSearch() {
@@ -26,6 +27,7 @@ type RewardsProgrammeProps = { route: { params?: { refresh?: boolean } } };
 /** The member's stamp cards, and the prize draw that full ones are entered into. */
 export function RewardsProgramme({ route }: RewardsProgrammeProps) {
   const { pageMargin } = useLayout();
+  const paddingBottom = useBottomRoom();
   const programme = useRewardsProgramme();
   const { refreshRewards, cancelApi } = programme;
   const [refreshing, setRefreshing] = useState(false);
@@ -56,7 +58,15 @@ export function RewardsProgramme({ route }: RewardsProgrammeProps) {
     if (programme.isLoading && !refreshing) return <LoadingContainer />;
     if (programme.isProgrammeCompleted) return <RewardCompleteScreen />;
     if (programme.isErrored) {
-      return <FullScreenErrorRetry isLoading={refreshing} onPress={refreshInPlace} />;
+      return (
+        // In large letters the button could otherwise end up below the tab bar.
+        <ScrollView
+          alwaysBounceVertical={false}
+          contentContainerStyle={[styles.failure, { paddingBottom }]}
+        >
+          <FullScreenErrorRetry isLoading={refreshing} onPress={refreshInPlace} />
+        </ScrollView>
+      );
     }
     return (
       <RewardsPremium
@@ -85,5 +95,6 @@ export function RewardsProgramme({ route }: RewardsProgrammeProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
+  failure: { flexGrow: 1 },
   search: { paddingVertical: spacing[8] },
 });
