@@ -57,8 +57,11 @@ const PRIZES_SHOWN = 3;
 
 function mapStampCard({ id, stampsRemaining }: StampCard, status: StampCardStatus): StampCardEntry {
   const completedStamps = STAMPS_OF_A_CARD - stampsRemaining;
-  const { pill, title, text } =
-    strings.premiumStatusText[status]?.[completedStamps] ?? strings.statusText.unknown;
+  const {
+    pill = '',
+    title = '',
+    text = '',
+  } = strings.premiumStatusText[status]?.[completedStamps] ?? {};
   return {
     id: String(id),
     status,
