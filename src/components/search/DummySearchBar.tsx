@@ -27,7 +27,7 @@ type DummySearchBarProps = {
 
 /** Looks like `Input`, which loads with the real search that it opens. The focus alone passes it by. */
 export function DummySearchBar({
-  placeholderText,
+  placeholderText = '',
   onPress,
   inputHeight = 48,
   inputStyle,
@@ -37,7 +37,7 @@ export function DummySearchBar({
   const field = (
     <Pressable
       role="button"
-      aria-label={DummySearchBarStrings.accessibility.searchBox}
+      aria-label={`${placeholderText} ${DummySearchBarStrings.accessibility.searchBox}`}
       onPress={onPress}
     >
       <View style={[styles.field, { minHeight: inputHeight }]}>
