@@ -11,7 +11,7 @@ export type Port<F extends (...args: never[]) => unknown> = F & {
  * A function of a higher room that this room needs to call: callers import the port like any other
  * function, and `src/shell/wiring.ts` provides what it runs.
  */
-export function port<F extends (...args: never[]) => unknown>(name: string): Port<F> {
+function port<F extends (...args: never[]) => unknown>(name: string): Port<F> {
   let implementation: F | undefined;
   const forward = (...args: Parameters<F>) => {
     if (!implementation) throw new Error(`${name} was called before it was provided`);

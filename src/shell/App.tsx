@@ -42,7 +42,7 @@ import { UnopenedPageMessage } from './UnopenedPageMessage';
 
 type PushPayload = { action?: string | null; url?: string | null };
 
-export enum AppOpenMethodType {
+enum AppOpenMethodType {
   Push = 'push',
   DynamicLink = 'dynamicLink',
   Link = 'link',

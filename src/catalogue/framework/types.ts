@@ -55,7 +55,7 @@ export type Story<C = unknown> =
 export type StoryModule = { default: Presentation } & Record<string, Story>;
 
 /** Looks a story file up by its path, and loads it only then. */
-export type StoryLookup = ((path: string) => StoryModule | undefined) & { keys(): string[] };
+type StoryLookup = ((path: string) => StoryModule | undefined) & { keys(): string[] };
 
 export type StoryEntry = {
   titlePrefix: string;

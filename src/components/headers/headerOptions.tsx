@@ -24,14 +24,14 @@ const topInset = () =>
 const edgeMargin = () => ({ marginLeft: isIOS() ? spacing[16] : spacing[0] });
 
 /** The back image of a stack's header; the header's own back button takes the press. */
-export const backChevron = () => (
+const backChevron = () => (
   <View style={edgeMargin()}>
     <BackButton showLabel />
   </View>
 );
 
 /** The same for stacks that are closed rather than gone back from. */
-export const closeIcon = () => (
+const closeIcon = () => (
   <CloseButton containerStyle={styles.closeContainer} touchableStyle={edgeMargin()} />
 );
 
@@ -142,7 +142,7 @@ function HeaderLeft({ title, onPress }: { title: string; onPress: () => void }) 
 }
 
 /** The header of the first screen of a tab: the profile button opens the side drawer. */
-export const navigationOptionsWithTitleIconAndAccount = (
+const navigationOptionsWithTitleIconAndAccount = (
   navigation: NavigationProp<ParamListBase>,
   title: string,
   withShadow = false,

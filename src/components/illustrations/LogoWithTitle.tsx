@@ -7,8 +7,6 @@ import { LogoWithTitleVariant } from './LogoWithTitleVariant';
 import { emblem, wordmark } from './shapes/LogoWithTitle';
 import type { DrawingProps } from './types';
 
-export { LogoWithTitleVariant };
-
 const variantColors = {
   [LogoWithTitleVariant.PrimaryInk]: { fontColor: colors.ink500, logoColor: colors.primary },
   [LogoWithTitleVariant.PrimaryWhite]: { fontColor: colors.white, logoColor: colors.primary },

@@ -2,7 +2,7 @@ import { useState, useSyncExternalStore } from 'react';
 
 import { newestOnly } from '@/core/helpers/newestOnly';
 
-export type Progress<Value> = {
+type Progress<Value> = {
   /** Stays until another one takes its place. Missing until something has been loaded. */
   value?: Value;
   /** The page that is on its way. What has no pages is page 1. */

@@ -25,7 +25,7 @@ const placeholderFor = (type?: string): GlyphName<'zuny-icons'> => {
 };
 
 /** Inset of a logo inside its box, by the width of the box. */
-export const LOGO_IMAGE_PADDING: Record<number, number> = {
+const LOGO_IMAGE_PADDING: Record<number, number> = {
   56: 6,
   80: spacing[8],
   160: spacing[16],

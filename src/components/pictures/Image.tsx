@@ -45,7 +45,7 @@ const smallest = (...sizes: unknown[]) => {
   return numbers.length > 0 ? Math.min(...numbers) : undefined;
 };
 
-export function getPlaceholderImagePadding(shorterSide: number): number {
+function getPlaceholderImagePadding(shorterSide: number): number {
   const entry = PLACEHOLDER_PADDINGS.find(({ upTo }) => shorterSide <= upTo);
   return entry?.padding ?? spacing[16];
 }

@@ -13,7 +13,7 @@ type HandlerOptions = {
   clientOptions?: { params?: Parameters; headers?: Record<string, string> };
 };
 
-export const makeHeaders = () => ({
+const makeHeaders = () => ({
   'X-Authorization': AppConfig.apiV3AuthorisationKey,
   'Content-Type': 'application/json',
   'Cache-Control': 'no-cache',

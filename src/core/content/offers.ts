@@ -36,7 +36,7 @@ type PromotionalItem = Omit<OffersPromotionalCard, 'cardUid'> & {
   _metadata?: { uid?: string } | null;
 };
 
-export const mapOfferContent = (entry: OfferEntry, retailer: Retailer): Offer => ({
+const mapOfferContent = (entry: OfferEntry, retailer: Retailer): Offer => ({
   id: entry.uid,
   title: entry.rateTextOverride
     ? offerRate(entry.rateTextOverride)

@@ -34,7 +34,7 @@ export function configureFlagr(settings: { endpoint?: string; cacheTTL?: number;
 }
 
 /** Whether the service adds its own log to the answers. */
-export function debug(enabled: boolean) {
+function debug(enabled: boolean) {
   isDebugging = enabled;
 }
 

@@ -12,10 +12,10 @@ const ATOM = String.raw`[^<>()[\]\\.,;:\s@"]+`;
 const ADDRESS_LITERAL = String.raw`\[\d{1,3}\.\d{1,3}\.\d{1,3}\.\d{1,3}\]`;
 const DOMAIN_NAME = String.raw`(?:[a-zA-Z0-9-]+\.)+[a-zA-Z]{2,}`;
 
-export const emailRegex = new RegExp(
+const emailRegex = new RegExp(
   String.raw`^(?:${ATOM}(?:\.${ATOM})*|".+")@(?:${ADDRESS_LITERAL}|${DOMAIN_NAME})$`,
 );
-export const nameRegex = /[0-9]/;
+const nameRegex = /[0-9]/;
 
 export const isValidField = (value?: string | null): value is string => !!value;
 

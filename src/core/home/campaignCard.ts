@@ -31,7 +31,7 @@ export type CampaignCardDetails = {
 const LAST_DISMISSED = AppConfig.campaignCardLastDismissedStorageKey;
 
 /** The id if its card may be shown, else null. A record that cannot be read counts as none. */
-export async function getCampaignCard(id: unknown): Promise<string | null> {
+async function getCampaignCard(id: unknown): Promise<string | null> {
   const lastDismissed = await storage.getItem(LAST_DISMISSED).catch(() => null);
   return typeof id === 'string' && id !== '' && id !== lastDismissed ? id : null;
 }

@@ -173,7 +173,7 @@ const makeBigDonationsSlide = (): TenancySlide => ({
 const DEFAULT_SEGMENT = 'default';
 
 /** Leaves of a block's carousels the one for the member, with the slides that are due. */
-export const mapTenancyCarousel =
+const mapTenancyCarousel =
   ({ isOn, id }: HomePersonalisation, bigDonations: boolean) =>
   (block: ModularBlock): ModularBlock => {
     if (kindOf(block) !== 'tenancyCarousel') return block;
@@ -220,7 +220,7 @@ function markFirstRetailer(blocks: ModularBlock[]) {
 
 const makeColour = (digits?: string) => (digits ? `#${digits}` : undefined);
 
-export const getPromotionalCardDetails = (
+const getPromotionalCardDetails = (
   entry: PromotionalCardEntry,
   key: number,
 ): PromotionalCardDetails => ({
@@ -244,7 +244,7 @@ export const getPromotionalCardDetails = (
   retailerHash: entry.destinationRetailer,
 });
 
-export const mapRetailerCategory = (entry: RetailerCategoryEntry, key: number): CategoryCard => ({
+const mapRetailerCategory = (entry: RetailerCategoryEntry, key: number): CategoryCard => ({
   key,
   isLoading: true,
   heading: entry.heading,
@@ -257,7 +257,7 @@ export const mapRetailerCategory = (entry: RetailerCategoryEntry, key: number): 
   isFirstRetailer: entry.isFirstRetailer === true,
 });
 
-export const mapTenancyBanner = (
+const mapTenancyBanner = (
   { campaigns }: TenancyBannerEntry,
   key: number,
 ): TenancyBannerCampaign[] =>
@@ -273,7 +273,7 @@ export const mapTenancyBanner = (
   }));
 
 /** The favourites themselves come from the store. */
-export const mapFavouriteCategory = (_entry: unknown, key: number) => ({
+const mapFavouriteCategory = (_entry: unknown, key: number) => ({
   key,
   heading: favouritesHeader,
 });
@@ -325,7 +325,7 @@ export async function getHomepageContentV2(
   }
 }
 
-export const isLoadingHomepage = (flag: boolean) => ({
+const isLoadingHomepage = (flag: boolean) => ({
   type: ACTIONS.ContentStackLoading,
   payload: flag,
 });

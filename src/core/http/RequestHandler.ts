@@ -45,7 +45,7 @@ export const Errors = { RequestError, SystemError };
 type Headers = Record<string, string>;
 
 /** Whatever else the HTTP client understands, such as a token that can cancel the request. */
-export type ClientOptions = { params?: object; headers?: Headers; [option: string]: unknown };
+type ClientOptions = { params?: object; headers?: Headers; [option: string]: unknown };
 
 export type Answer = { headers: unknown; body: unknown; config: unknown };
 

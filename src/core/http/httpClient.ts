@@ -1,5 +1,5 @@
 /** Left alone, Android waits for an answer for ever, and the member with it. */
-export const LONGEST_WAIT_MS = 60_000;
+const LONGEST_WAIT_MS = 60_000;
 
 export type HttpRequest = {
   url: string;

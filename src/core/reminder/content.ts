@@ -43,7 +43,7 @@ const loader =
 
 type Address = { url?: string };
 
-export type ReminderBenefit = {
+type ReminderBenefit = {
   mediaType?: string;
   image?: { phone?: Address; tabletPortrait?: Address; tabletLandscape?: Address };
   lottie?: { file?: { url?: string; uid?: string } };

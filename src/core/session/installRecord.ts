@@ -6,8 +6,6 @@ import { AppConfig } from '../config/AppConfig';
 import { updateInstallInfo } from '../http/installStore';
 import { requestHandler } from '../http/requestHandlerInstance';
 
-export { getInstallationId, writeInstallInfo } from '../http/installStore';
-
 const report = (operation: string) => (error: unknown) => {
   reportFailure(`error in saving installStorageKey in ${operation} method`, error);
 };

@@ -16,7 +16,7 @@ export const setCustomMarketingConsent = (payload: boolean) => ({
   payload,
 });
 
-export const setTermsLoading = (payload: boolean) => ({ type: ACTIONS.SetTermsLoading, payload });
+const setTermsLoading = (payload: boolean) => ({ type: ACTIONS.SetTermsLoading, payload });
 
 export const setTermsContent = (payload: MemberTerms) => ({
   type: ACTIONS.SetTermsContent,

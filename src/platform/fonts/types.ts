@@ -1,5 +1,5 @@
 /** Font files by the family name that styles use. */
-export type FontFiles = Record<string, number | string>;
+type FontFiles = Record<string, number | string>;
 
 export type Fonts = {
   /** Resolves when the families can be drawn; rejects when a file cannot be read. */

@@ -1,4 +1,4 @@
-export type HapticPattern = 'notificationSuccess';
+type HapticPattern = 'notificationSuccess';
 
 export type Haptics = {
   /** Never throws; does nothing on a device that cannot vibrate. */

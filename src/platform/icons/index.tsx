@@ -40,14 +40,9 @@ export function createIconSet<Name extends string>(
   };
 }
 
-/** The one glyph that the app takes of each of these published fonts. */
+/** The one glyph that the app takes of this published font. */
 export const FontAwesome = createIconSet(
   { 'arrow-circle-up': 0xf0aa },
   'FontAwesome5Free-Solid',
   require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/FontAwesome5_Solid.ttf'),
-);
-export const MaterialIcons = createIconSet(
-  { close: 0xe5cd },
-  'MaterialIcons',
-  require('@expo/vector-icons/build/vendor/react-native-vector-icons/Fonts/MaterialIcons.ttf'),
 );

@@ -6,7 +6,6 @@ export { CauseCardInformation } from './pieces/CauseCardInformation';
 export { LoadingCauseInformation } from './pieces/LoadingCauseInformation';
 export { Spinner } from './pieces/Spinner';
 export { useReferralDetails } from './invitation/useReferralDetails';
-export { searchForCause } from './searchForCause';
 export { CauseCard, CauseCardHeader } from './signUp/CauseCard';
 export { CauseDetailsCard } from './signUp/CauseDetailsCard';
 export { CauseInformation } from './signUp/CauseInformation';

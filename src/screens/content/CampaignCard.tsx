@@ -40,7 +40,7 @@ type ArrangementProps = {
   imageComponent?: ReactElement;
 };
 
-export const CampaignCardContentPhone = ({
+const CampaignCardContentPhone = ({
   closeComponent,
   textComponent,
   buttonComponent,
@@ -65,7 +65,7 @@ export const CampaignCardContentPhone = ({
   </View>
 );
 
-export const CampaignCardContentTablet = ({
+const CampaignCardContentTablet = ({
   closeComponent,
   textComponent,
   buttonComponent,

@@ -1,9 +1,4 @@
-export {
-  getRetailerDetails,
-  loadHomeScreenCategoryContent,
-  loadRetailerCategoryContents,
-  searchForRetailers,
-} from './actions';
+export { loadHomeScreenCategoryContent } from './actions';
 export { BrowseScreen } from './browse/BrowseScreen';
 export { BrowseSubCategoryScreen } from './browse/BrowseSubCategoryScreen';
 export { HomeSubCategoryScreen } from './browse/HomeSubCategoryScreen';
@@ -13,14 +8,9 @@ export { RetailerDetailsHeader } from './details/RetailerDetailsHeader';
 export { RetailerDetailsInfo } from './details/RetailerDetailsInfo';
 export { RetailerDetailsPanel, RetailerPanelBreakpoint } from './details/RetailerDetailsPanel';
 export { RetailerDetailsStickyHeader } from './details/RetailerDetailsStickyHeader';
-export {
-  addRetailerToFavourites,
-  removeRetailerFromFavourites,
-  toggleFavourite,
-} from './favourites/actions';
+export { toggleFavourite } from './favourites/actions';
 export { FavouritesScreen } from './favourites/FavouritesScreen';
 export { GuidedFavourites } from './favourites/GuidedFavourites';
-export { ListView } from './ListView';
 export { RetailerCard } from './RetailerCard';
 export { RetailerCategoryView } from './RetailerCategoryView';
 export { RetailerDetails, type RetailerScreenParams } from './RetailerDetails';

@@ -223,7 +223,7 @@ export function TabNavigatorScreen() {
 }
 
 /** The framework's tab bar, which slides out of view while a screen asks for the room. */
-export function AppBottomNavBar({ height, ...props }: BottomTabBarProps & { height: number }) {
+function AppBottomNavBar({ height, ...props }: BottomTabBarProps & { height: number }) {
   const isVisible = useAppSelector((state) => state.appState.bottomTabBarVisible);
   const shift = useRef(new Animated.Value(0)).current;
 

@@ -4,7 +4,7 @@ import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
 
 /** Stands alone in a retailer list that is still loading. */
-export type RetailerPlaceholder = {
+type RetailerPlaceholder = {
   key: 0;
   name: null;
   imageUrl: null;

@@ -43,7 +43,7 @@ export const RETAILER_ENTRIES = {
   TargetBigDonationsScreen: 'bigDonationsScreen',
 } as const satisfies Record<RetailerTarget, string>;
 
-export type RetailerEntry = {
+type RetailerEntry = {
   isError: boolean;
   isLoading: boolean;
   dataAvailable: boolean;

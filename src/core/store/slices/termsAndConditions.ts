@@ -11,7 +11,7 @@ export type MarketingRadioGroup = { heading: string; agreetext: string; disagree
 const NOT_ACCEPTED = ['causeTerms', 'cookieConsent', 'marketingPreferences'];
 
 /** The policies that a new member accepts, as the sign-up request names them. */
-export const makePoliciesArray = (terms: MemberTerms): PolicyReference[] =>
+const makePoliciesArray = (terms: MemberTerms): PolicyReference[] =>
   Object.entries(terms)
     .filter(([name]) => !NOT_ACCEPTED.includes(name))
     .map(([, { uid, _version }]) => ({ policy_id: uid, policy_version: _version }));

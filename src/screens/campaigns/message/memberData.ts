@@ -9,7 +9,7 @@ type DataFields = Record<string, unknown>;
 const PLACEHOLDER = /\{\{(.*?)\}\}/g;
 
 /** Fields inside a field go by both their names: "profile.city", "tags.0". */
-export const mapDataFields = (fields: DataFields) =>
+const mapDataFields = (fields: DataFields) =>
   new Map(
     Object.entries(fields).flatMap(([name, value]): [string, unknown][] =>
       typeof value === 'object' && value !== null

@@ -7,7 +7,7 @@ import {
   type MappedTransaction,
 } from '@/screens/donations';
 
-export const causeStatusMapper = { ...statusMapper, paid: 'Paid', tobepaid: 'To be paid' };
+const causeStatusMapper = { ...statusMapper, paid: 'Paid', tobepaid: 'To be paid' };
 
 export function causeTransactionMapper(transaction: Transaction): MappedTransaction {
   const { transactionType, status, userName, reason } = transaction;

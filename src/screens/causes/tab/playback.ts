@@ -11,7 +11,7 @@ import { storage } from '@/platform/storage';
 export const YEARLY_SUMMARY = 'yearly-summary';
 
 /** Half of all causes take part, on phones alone. */
-export const shouldBeInExperiment = (causeId?: number) =>
+const shouldBeInExperiment = (causeId?: number) =>
   causeId !== undefined && causeId % 10 >= 5 && isPhone();
 
 /** Whether the member is offered the monthly summary. */

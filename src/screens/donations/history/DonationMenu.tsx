@@ -16,11 +16,7 @@ type DonationMenuItemProps = {
   arrowComponent: ReactElement;
 };
 
-export const DonationMenuItem = ({
-  iconComponent,
-  title,
-  arrowComponent,
-}: DonationMenuItemProps) => (
+const DonationMenuItem = ({ iconComponent, title, arrowComponent }: DonationMenuItemProps) => (
   <View style={styles.item}>
     {iconComponent}
     <Text style={styles.title}>{title}</Text>

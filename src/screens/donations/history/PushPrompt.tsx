@@ -13,7 +13,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { ScreenPrompt } from './ScreenPrompt';
 
-export const setPushNotificationPanel = (payload: boolean) => ({
+const setPushNotificationPanel = (payload: boolean) => ({
   type: ACTIONS.SetPushNotificationPanel,
   payload,
 });

@@ -5,7 +5,7 @@ import { SummaryPlaybackCarouselScreenStrings as strings } from '@/strings/playb
 
 import type { SummaryPlaybackItemData, SummaryPlaybackResponseItemType } from './records';
 
-export type SummaryPlaybackYearlyOverviewData = {
+type SummaryPlaybackYearlyOverviewData = {
   pageTitle: string;
   firstContentTitle: string;
   statsCards: string[];
@@ -53,7 +53,7 @@ const makePage = (item: SummaryPlaybackResponseItem): SummaryPlaybackItemData =>
 });
 
 /** A list's welcome page and its pages; an empty list has neither. */
-export function getSummaryPlaybackYearlyItems(
+function getSummaryPlaybackYearlyItems(
   items: SummaryPlaybackResponseItem[],
   kind: SummaryPlaybackResponseItemType,
   causeName = '',
@@ -68,7 +68,7 @@ export function getSummaryPlaybackYearlyItems(
   return [welcome, ...items.map(makePage)];
 }
 
-export const getSummaryPlaybackYearlyOverviewData = (
+const getSummaryPlaybackYearlyOverviewData = (
   summary: SummaryPlaybackYearlyStats['wrappedSummaryData'],
 ): SummaryPlaybackYearlyOverviewData => ({
   pageTitle: summary.page_title,

@@ -65,13 +65,7 @@ const FavouriteLogo = memo(function FavouriteLogo({
 });
 
 /** The first favourites as logos in a row. */
-export function FavouritesStrip({
-  heading,
-  favourites,
-}: {
-  heading: string;
-  favourites: Favourite[];
-}) {
+function FavouritesStrip({ heading, favourites }: { heading: string; favourites: Favourite[] }) {
   const { byWidth } = useLayout();
   const paddingHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
   const paddingVertical = byWidth(spacing[16], spacing[24], spacing[24]);

@@ -24,7 +24,7 @@ import { GuidedFavouritesCategory, type GuidedCategory } from './GuidedFavourite
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 import { leaveAfterFailure } from './leaveAfterFailure';
 
-export const GET_GUIDED_FAVOURITES_PAGE_CATEGORIES = `
+const GET_GUIDED_FAVOURITES_PAGE_CATEGORIES = `
   query GetGuidedFavouritesPage {
     all_guided_favourites_retailer_category(order_by: created_at_ASC) {
       total

@@ -14,7 +14,7 @@ import type { Favourite } from '@/core/store/slices/userFavourites';
 import { RETAILERS_OF_THE_DAY } from './retailersOfTheDay';
 
 /** By the number of the day. Each has an entry of its own name, or none. */
-export const WEEKDAYS = [
+const WEEKDAYS = [
   'sunday',
   'monday',
   'tuesday',
@@ -48,14 +48,13 @@ export type DailyTask =
 
 const today = () => WEEKDAYS[new Date().getDay()];
 
-export const shouldRequestNewDailyContent = (entry?: DailyTaskEntry) =>
+const shouldRequestNewDailyContent = (entry?: DailyTaskEntry) =>
   entry?.contentReference !== today();
 
-export const shouldRequestNewRetailers = (fallback?: RetailersOfTheDay) =>
-  fallback?.dayOfWeek !== today();
+const shouldRequestNewRetailers = (fallback?: RetailersOfTheDay) => fallback?.dayOfWeek !== today();
 
 /** Whether the member still has the task to do. */
-export async function validateDailyTaskCriteria(
+async function validateDailyTaskCriteria(
   entry: DailyTaskEntry | null | undefined,
   favourites: Favourite[],
   DREnabled: boolean,

@@ -5,7 +5,7 @@ import { STAMPS_OF_A_CARD } from '@/core/rewards/stampProgramme';
 import { RewardScreenStrings as strings } from '@/strings/rewards';
 
 /** A full card waits to be confirmed for the prize draw. */
-export type StampCardStatus = 'progress' | 'confirm' | 'locked';
+type StampCardStatus = 'progress' | 'confirm' | 'locked';
 
 export type StampCardEntry = {
   id: string;

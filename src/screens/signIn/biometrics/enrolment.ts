@@ -43,12 +43,12 @@ export const getBiometricDisplayPrompt = readFlag(
   AppConfig.biometricDialogDisplayedFlag,
   'Error getting biometrics display prompt flag',
 );
-export const setBiometricDialogDisplayedFlag = writeFlag(
+const setBiometricDialogDisplayedFlag = writeFlag(
   AppConfig.biometricDialogDisplayedFlag,
   'Failed to save flag for biometric dialog displayed',
 );
 
-export async function showPrompt(message: string, fallbackMessage: string) {
+async function showPrompt(message: string, fallbackMessage: string) {
   try {
     return (await biometrics.prompt(message, fallbackMessage)).success;
   } catch {

@@ -14,7 +14,7 @@ const { chosenCause, changeCause } = CauseStrings.causeSelect;
 type ChangeCauseBarProps = { causeName: string; onPress: () => void };
 
 /** Says which cause the new account will support, with the way back to the search. */
-export const ChangeCauseBar = ({ causeName, onPress }: ChangeCauseBarProps) => (
+const ChangeCauseBar = ({ causeName, onPress }: ChangeCauseBarProps) => (
   // The bar takes all the room that its parent has to give.
   <View>
     <AlertBar

@@ -6,7 +6,7 @@ import type { SignUpSource } from '@/core/session/begin';
 const pathOf = (causeHash: string, source: SignUpSource) =>
   `qby://signup/cause/${causeHash}/${source}`;
 
-export const generateUserTermsFields = (
+const generateUserTermsFields = (
   userTerms: Partial<TermsPolicy>,
   causeHash: string,
   source: SignUpSource,
@@ -19,7 +19,7 @@ export const generateUserTermsFields = (
 });
 
 /** `custom` names the fields of the edition's own question. */
-export function generateMarketingPreferencesFields(
+function generateMarketingPreferencesFields(
   preferences: Partial<TermsPolicy>,
   consent: boolean,
   causeHash: string,

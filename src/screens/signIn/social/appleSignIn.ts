@@ -145,7 +145,7 @@ export const loginViaApple =
   };
 
 /** The service puts a session fingerprint in place of "[FP]". */
-export function constructReturnUrl({ screen, param }: InitialDeepLinkState = {}) {
+function constructReturnUrl({ screen, param }: InitialDeepLinkState = {}) {
   const target = (screen ? `&screen=${screen}` : '') + (param ? `&param=${param}` : '');
   return `qby://apple?fp=[FP]${target}`;
 }
