@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '@/platform/picture';
 import { colors, height, spacing, width } from '@/theme';
@@ -28,7 +28,6 @@ type ContentContainerProps = {
   onClosePress?: () => void;
   closeButtonStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
-  imageStyle?: StyleProp<ImageStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -57,7 +56,6 @@ export function ContentContainer({
   onClosePress,
   closeButtonStyle,
   containerStyle,
-  imageStyle,
   contentContainerStyle,
   testID = 'ContentContainer',
 }: ContentContainerProps) {
@@ -79,7 +77,7 @@ export function ContentContainer({
           testID={`${testID}-Image`}
           source={imageSource}
           resizeMode="cover"
-          style={[styles.picture, imageStyle]}
+          style={styles.picture}
         />
         {showShadow && (
           <Gradient

@@ -22,7 +22,6 @@ type PromoCardProps = {
   paragraphColor?: string;
   contentBackgroundColor?: string;
   closeIconColor?: string;
-  containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -38,13 +37,12 @@ export function PromoCard({
   paragraphColor = colors.ink500,
   contentBackgroundColor = colors.white,
   closeIconColor = colors.white,
-  containerStyle,
   contentContainerStyle,
 }: PromoCardProps) {
   const [mediaWidth, setMediaWidth] = useState(0);
 
   return (
-    <View style={[styles.card, containerStyle]}>
+    <View style={styles.card}>
       <Pressable
         testID={testID}
         role={onCardPress ? 'button' : undefined}

@@ -15,22 +15,14 @@ type RevealItemProps = {
   /** A new key starts a new block. */
   viewKey?: string;
   style?: StyleProp<ViewStyle>;
-  duration?: number;
   testId?: string;
 };
 
 /** Opens and closes to the natural height of its content. */
-export function RevealItem({
-  open,
-  children,
-  viewKey,
-  style,
-  duration = 500,
-  testId,
-}: RevealItemProps) {
+export function RevealItem({ open, children, viewKey, style, testId }: RevealItemProps) {
   const contentHeight = useSharedValue(0);
   const height = useDerivedValue(() =>
-    withTiming(contentHeight.get() * Number(open.get()), { duration }),
+    withTiming(contentHeight.get() * Number(open.get()), { duration: 500 }),
   );
   const animatedHeight = useAnimatedStyle(() => ({ height: height.get() }));
 

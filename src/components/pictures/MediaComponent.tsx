@@ -22,7 +22,6 @@ type MediaComponentProps = {
   imageHeight?: DimensionValue;
   imageResizeMode?: PictureResizeMode;
   lottie?: { file?: { url?: string; uid?: string } | null } | null;
-  lottieAutoPlay?: boolean;
   /** The video's id at the player. */
   videoUrl?: string;
   videoAutoPlay?: boolean;
@@ -66,7 +65,6 @@ export function MediaComponent({
   imageHeight = '100%',
   imageResizeMode = 'cover',
   lottie,
-  lottieAutoPlay = true,
   videoUrl,
   videoAutoPlay = true,
   mediaWidth = 0,
@@ -91,7 +89,7 @@ export function MediaComponent({
         <Animation
           data={{ image: { filename: url, uid } }}
           platform={{ width: mediaWidth, isTablet }}
-          autoPlay={lottieAutoPlay}
+          autoPlay
         />
       );
     }

@@ -42,9 +42,6 @@ type ListViewProps<Item> = {
   favourites: Favourite[];
   onPress: (entry: Item) => void;
   onFavoritePress: (entry: Item) => void;
-  headerComponent?: ReactElement | null;
-  /** The list was scrolled near its end. */
-  onLoadExtraData?: () => void;
 };
 
 const keyOf = (entry: Entry, index: number) => `${'id' in entry ? entry.id : ''}-${index}`;
@@ -58,8 +55,6 @@ export function ListView<Item extends Entry>({
   favourites,
   onPress,
   onFavoritePress,
-  headerComponent,
-  onLoadExtraData,
 }: ListViewProps<Item>) {
   const { isWide } = useLayout();
   const renderRow = useCallback(
@@ -77,9 +72,6 @@ export function ListView<Item extends Entry>({
 
   const shared = {
     keyExtractor: keyOf,
-    ListHeaderComponent: headerComponent,
-    onEndReached: onLoadExtraData,
-    onEndReachedThreshold: 0.1,
     // Rows further away than five pages are not kept.
     windowSize: 11,
   };

@@ -6,17 +6,11 @@ import { colors } from '@/theme';
 
 import { YourDonations } from './YourDonations';
 
-type DonationScreenProps = {
-  /** Keeps the tab bar from covering the end of the list. */
-  calculateBottomTabBarHeight?: boolean;
-};
-
-export function DonationScreen({ calculateBottomTabBarHeight = true }: DonationScreenProps) {
+export function DonationScreen() {
+  // Keeps the tab bar from covering the end of the list.
   const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
   return (
-    <View
-      style={[styles.screen, { paddingBottom: calculateBottomTabBarHeight ? tabBarHeight : 0 }]}
-    >
+    <View style={[styles.screen, { paddingBottom: tabBarHeight }]}>
       <YourDonations />
     </View>
   );

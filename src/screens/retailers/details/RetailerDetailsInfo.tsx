@@ -32,7 +32,6 @@ export type RetailerInfo = EggProps & {
 };
 
 type RetailerDetailsInfoProps = RetailerInfo & {
-  imageSize?: number;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -55,7 +54,6 @@ export function RetailerDetailsInfo({
   campaignIsValid = false,
   campaignData,
   onCampaignImageClick,
-  imageSize = 160,
   containerStyle,
   testID = 'RetailerDetailsInfo',
 }: RetailerDetailsInfoProps) {
@@ -75,8 +73,8 @@ export function RetailerDetailsInfo({
       <View style={styles.pictures}>
         <LogoImage
           source={logoSource}
-          width={imageSize}
-          height={imageSize}
+          width={160}
+          height={160}
           type="brand"
           containerBackgroundColor={colors.white}
         />
