@@ -1,7 +1,11 @@
 /** What administrators see of the donations to their cause. Amounts are in pence. */
 
 /** How many donations came from supporters who are no sample members. */
-const FROM_OTHERS = { 'Barnaby Cat Rescue': 20, 'Valley Mountain Rescue': 5000 };
+const FROM_OTHERS = {
+  'Barnaby Cat Rescue': 20,
+  'Valley Mountain Rescue': 5000,
+  'The Friends of the Upper Wharfedale Railway Footbridge, Signal Box and Station Clock Trust': 12,
+};
 
 const FIRST_NAMES = [
   'Bea',
@@ -34,18 +38,22 @@ const SPECIAL = {
   14: { transactionType: 'Goodwill', reason: 'Sorry that your order was not tracked' },
 };
 
-const makeDonation = (world, place) => ({
-  id: 500_000 + place,
-  // The latest ones are still on their way.
-  status: place < 18 ? STATUSES[place % STATUSES.length] : 'Paid',
-  donationAmount: 80 + ((place * 389) % 1177),
-  transactionValue: 1500 + ((place * 977) % 9000),
-  donationDate: new Date(world.now().getTime() - (place + 1) * 7 * HOUR).toISOString(),
-  transactionType: 'Retailer',
-  userName: `${FIRST_NAMES[place % FIRST_NAMES.length]} ${LAST_NAMES[place % LAST_NAMES.length]}`,
-  reason: null,
-  ...SPECIAL[place],
-});
+/** Each cause has donors and amounts of its own. */
+function makeDonation(world, cause, place) {
+  const lot = cause.id + place;
+  return {
+    id: cause.id * 100_000 + place,
+    // The latest ones are still on their way.
+    status: place < 18 ? STATUSES[place % STATUSES.length] : 'Paid',
+    donationAmount: 80 + ((lot * 389) % 1177),
+    transactionValue: 1500 + ((lot * 977) % 9000),
+    donationDate: new Date(world.now().getTime() - (place + 1) * 7 * HOUR).toISOString(),
+    transactionType: 'Retailer',
+    userName: `${FIRST_NAMES[lot % FIRST_NAMES.length]} ${LAST_NAMES[lot % LAST_NAMES.length]}`,
+    reason: null,
+    ...SPECIAL[place],
+  };
+}
 
 const asSeenByCause = (world, { visit, comments, memberId, ...donation }) => {
   const { firstName, lastName } = world.members.find(({ id }) => id === memberId).user;
@@ -58,7 +66,7 @@ export function donationsTo(world, cause) {
     .filter(({ causeId }) => causeId === cause.id)
     .map((donation) => asSeenByCause(world, donation));
   const ofOthers = Array.from({ length: FROM_OTHERS[cause.name] ?? 0 }, (_, place) =>
-    makeDonation(world, place),
+    makeDonation(world, cause, place),
   );
   return [...ofMembers, ...ofOthers].sort((a, b) => b.donationDate.localeCompare(a.donationDate));
 }

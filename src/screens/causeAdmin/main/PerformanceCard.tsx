@@ -59,12 +59,7 @@ export const LoadingPerformanceCard = ({
   testID = 'PerformanceCard',
   cardStyle,
 }: CardProps) => (
-  <View
-    accessible
-    aria-label={accessibilityLabel}
-    testID={testID}
-    style={[styles.card, styles.skeleton, cardStyle]}
-  >
+  <View accessible aria-label={accessibilityLabel} testID={testID} style={[styles.card, cardStyle]}>
     <LoadingText type="header" containerStyle={styles.skeletonTexts} />
     <View style={styles.skeletonChevron} />
   </View>
@@ -73,6 +68,8 @@ export const LoadingPerformanceCard = ({
 const styles = StyleSheet.create({
   card: {
     width: '100%',
+    // The skeleton's too: nothing moves when the figures arrive.
+    height: 74,
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
@@ -82,11 +79,10 @@ const styles = StyleSheet.create({
     borderColor: colors.ink50,
     borderRadius: borderRadius[8],
   },
-  figure: { maxHeight: 74, paddingVertical: spacing[12], gap: spacing[8] },
+  figure: { gap: spacing[8] },
   pressed: { backgroundColor: colors.monoCanvas },
   texts: { flexShrink: 1 },
-  skeleton: { maxHeight: 94, paddingVertical: spacing[12] },
-  skeletonTexts: { width: '60%' },
+  skeletonTexts: { width: '60%', gap: spacing[4] },
   skeletonChevron: {
     width: 14,
     height: 14,
