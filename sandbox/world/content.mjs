@@ -29,7 +29,6 @@ export function createContent(world) {
     backgroundImage: asset('promo-insurance.png'),
     backgroundImageTabletPortrait: asset('promo-insurance-tablet.png'),
     backgroundImageTabletLandscape: asset('promo-insurance-tablet.png'),
-    buttonAlignment: 'Left',
     showButton: true,
     solidButton: true,
     buttonColour: '0c4758',

@@ -36,7 +36,6 @@ type PromotionalCardEntry = {
   backgroundImage?: ContentAsset | null;
   backgroundImageTabletPortrait?: ContentAsset | null;
   backgroundImageTabletLandscape?: ContentAsset | null;
-  buttonAlignment?: string;
   showButton?: boolean;
   solidButton?: boolean;
   buttonText?: string;
@@ -59,7 +58,6 @@ export type PromotionalCardDetails = {
   backgroundImage: string | null;
   backgroundImageTabletPortrait: string | null;
   backgroundImageTabletLandscape: string | null;
-  buttonAlignment: string;
   showButton?: boolean;
   solidButton?: boolean;
   buttonText?: string;
@@ -233,7 +231,6 @@ const getPromotionalCardDetails = (
   backgroundImage: makeImagePath(entry.backgroundImage),
   backgroundImageTabletPortrait: makeImagePath(entry.backgroundImageTabletPortrait),
   backgroundImageTabletLandscape: makeImagePath(entry.backgroundImageTabletLandscape),
-  buttonAlignment: entry.buttonAlignment ?? 'Right',
   showButton: entry.showButton,
   solidButton: entry.solidButton,
   buttonText: entry.buttonText,
