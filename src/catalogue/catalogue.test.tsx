@@ -56,7 +56,7 @@ test('every story file has its place in the index, and loads when it is looked u
   for (const unknown of ['./Atoms/Nope/Nope.stories', 'constructor', '__proto__']) {
     expect(storyIndex(unknown)).toBeUndefined();
   }
-  expect(() => storyIndex.resolve(paths[0])).toThrow();
+  expect(() => storyIndex.resolve(paths[0])).toThrow(/not implement/);
 });
 
 test.each(listEntries(storyIndex.keys()))('$title draws all its stories', async (entry) => {
@@ -155,4 +155,6 @@ test('half-written values wait, and a story that throws does so in its own place
   type('6');
   expect(screen.getByText('Half is 3')).toBeOnTheScreen();
   expect(screen.queryByRole('alert')).toBeNull();
+  type('');
+  expect(screen.getByText('Half is 2')).toBeOnTheScreen();
 });

@@ -1,5 +1,5 @@
-/** Short ways to document the properties of a component: `controls(fn('onPress', 'Called when…'), …)`. */
-import type { ArgType } from './framework';
+/** Short ways to document a component and its properties: `controls(fn('onPress', 'Called when…'), …)`. */
+import type { ArgType, Parameters } from './framework';
 
 export type Row = [property: string, documentation: ArgType];
 
@@ -10,6 +10,8 @@ type Details = Omit<ArgType, 'type' | 'table' | 'description'> & {
   summary?: string;
   defaultValue?: unknown;
 };
+
+export const about = (component: string): Parameters => ({ docs: { description: { component } } });
 
 export const controls = (...rows: Row[]): Record<string, ArgType> => Object.fromEntries(rows);
 

@@ -58,6 +58,7 @@ export const inputControls = (error: Row, ...further: Row[]): Row[] => [
   text('value', 'The value of the text input field', { defaultValue: 'undefined' }),
   text('placeholder', 'The placeholder for the text input', { defaultValue: 'undefined' }),
   text('placeholderTextColor', 'The color of the placeholder text', {
+    summary: 'color',
     defaultValue: legacyDesignTokens.ColorMonoFormsPlaceholder,
   }),
   boolean('secureTextEntry', 'Whether the content should be obscured'),
@@ -82,5 +83,6 @@ export const inputControls = (error: Row, ...further: Row[]): Row[] => [
     'autoCapitalize',
     ['none', 'sentences', 'words', 'characters', undefined],
     'Whether the value should be auto-capitalized',
+    { summary: '"none" | "sentences" | "words" | "characters" | undefined' },
   ),
 ];

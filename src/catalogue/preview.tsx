@@ -9,10 +9,10 @@ import { AREA_PADDING } from './framework/StoryArea';
 /** The frame around every story, and the names that call for an editor of their own. */
 const cataloguePreview: Annotations = {
   decorators: [
-    (Story, { backgrounds }) => (
+    (Story) => (
       <SafeAreaProvider>
         <SafeAreaView style={styles.fill}>
-          <View style={[styles.frame, backgrounds?.default === 'white' && styles.white]}>
+          <View style={styles.frame}>
             <Story />
           </View>
         </SafeAreaView>
@@ -33,5 +33,4 @@ const styles = StyleSheet.create({
     padding: AREA_PADDING,
     backgroundColor: colors.monoCanvas,
   },
-  white: { backgroundColor: colors.white },
 });

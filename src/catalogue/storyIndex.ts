@@ -10,8 +10,8 @@ function lookUp(path: string): StoryModule | undefined {
 }
 
 /** A bundle has no addresses for its files: they can only be loaded. */
-function resolve(path: string): never {
-  throw new Error(`${path} has no address`);
+function resolve(_path: string): never {
+  throw new Error('The bundler does not implement "resolve" for the story files');
 }
 
 export const storyIndex = Object.assign(lookUp, { keys, resolve });

@@ -1,4 +1,4 @@
-import { useEffect, useState, useSyncExternalStore, type ComponentType } from 'react';
+import { useEffect, useMemo, useState, useSyncExternalStore, type ComponentType } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 import {
   initialWindowMetrics,
@@ -46,7 +46,8 @@ function Catalogue({ view, storage }: { view: ShownSource; storage: UiStorage })
   const [{ title, storyName }, choose] = useChoice(storage);
   const { isWide } = useLayout();
 
-  const entries = listEntries(paths);
+  // New ones would load the story on view again, which then begins anew.
+  const entries = useMemo(() => listEntries(paths), [paths]);
   const entry = entries.find((other) => other.title === title);
   const isCovering = Boolean(entry) && !isWide;
 

@@ -20,7 +20,10 @@ type EditorProps = {
 /** A browser's fields do not grow with their text. */
 const heightOf = (text: string) => Math.min(text.split('\n').length, 8) * LINE + 2 * spacing[8];
 
-/** Half-written values stay in the field; the story keeps the last one that could be read. */
+/**
+ * Half-written values stay in the field; the story keeps the last one that could be read. An emptied
+ * field stands for no value, except for texts.
+ */
 function TypedEditor({
   kind,
   label,
@@ -34,7 +37,7 @@ function TypedEditor({
   const change = (text: string) => {
     setDraft(text);
     try {
-      onChange(read(text, value));
+      onChange(kind !== 'text' && text.trim() === '' ? undefined : read(text, value));
       setIsUnreadable(false);
     } catch {
       setIsUnreadable(true);
@@ -162,7 +165,7 @@ const styles = StyleSheet.create({
     color: colors.ink500,
     backgroundColor: colors.white,
   },
-  unreadable: { borderColor: colors.semanticError },
+  unreadable: { borderColor: colors.semanticError, outlineColor: colors.semanticError },
   options: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing[8] },
   option: { ...box, paddingHorizontal: spacing[12], paddingVertical: spacing[8] },
   chosen: { backgroundColor: colors.primary, borderColor: colors.primary },

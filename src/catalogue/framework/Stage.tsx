@@ -19,20 +19,22 @@ function ShownStory({
   shown: LoadedStory;
   annotations: ProjectAnnotations;
 }) {
-  const { argTypes = {}, args: shared, parameters: own } = shown.module.default;
   const [changes, setChanges] = useState<Args>({});
   const [resets, setResets] = useState(0);
 
-  const { Story, parameters, sample } = useMemo(() => {
-    const parameters = { ...annotations.parameters, ...own };
+  const { Story, sample } = useMemo(() => {
+    const { args, argTypes = {} } = shown.module.default;
     return {
-      parameters,
-      Story: drawStory(shown, annotations, parameters),
-      sample: annotations.completeArgs({ ...shared, ...shown.story.args }, argTypes),
+      Story: drawStory(shown, annotations),
+      sample: annotations.completeArgs({ ...args, ...shown.story.args }, argTypes),
     };
-  }, [shown, annotations, own, shared, argTypes]);
+  }, [shown, annotations]);
 
   const args = { ...sample, ...changes };
+  const change = (name: string, value: unknown) => {
+    const isAsGiven = value === undefined || value === (sample[name] ?? '');
+    setChanges(({ [name]: _, ...others }) => (isAsGiven ? others : { ...others, [name]: value }));
+  };
   const reset = () => {
     setChanges({});
     setResets(resets + 1);
@@ -48,9 +50,9 @@ function ShownStory({
       <Panels
         key={resets}
         args={args}
-        argTypes={argTypes}
-        parameters={parameters}
-        onChange={(name, value) => setChanges((before) => ({ ...before, [name]: value }))}
+        argTypes={shown.module.default.argTypes ?? {}}
+        parameters={annotations.parameters}
+        onChange={change}
         onReset={Object.keys(changes).length > 0 ? reset : undefined}
       />
     </>
@@ -68,16 +70,7 @@ export function Stage({ entry, storyName, onChoose, importFn, annotations }: Sta
   const [stories, setStories] = useState<LoadedStory[]>([]);
   const [error, setError] = useState<unknown>();
   useEffect(() => {
-    let isCurrent = true;
-    const whileCurrent =
-      <Value,>(task: (value: Value) => void) =>
-      (value: Value) => {
-        if (isCurrent) task(value);
-      };
-    loadStories(entry, importFn).then(whileCurrent(setStories), whileCurrent(setError));
-    return () => {
-      isCurrent = false;
-    };
+    loadStories(entry, importFn).then(setStories, setError);
   }, [entry, importFn]);
 
   const shown = stories.find(({ name }) => name === storyName) ?? stories[0];

@@ -3,6 +3,8 @@ import { ScrollView, StyleSheet, View, type StyleProp, type ViewStyle } from 're
 
 import { colors, spacing } from '@/theme';
 
+import type { Decorator } from './types';
+
 /** Between the story and the edges of its area. */
 export const AREA_PADDING = spacing[16];
 
@@ -30,6 +32,25 @@ export function FullArea({ share = 1, style, children }: FullAreaProps) {
   const height = useContext(AreaHeight) * share;
   return <View style={[styles.full, { height }, style]}>{children}</View>;
 }
+
+/** Decorators: a view with this style around the story, or the full area. */
+export const inFrame = (style: ViewStyle): Decorator =>
+  function Framed(Story) {
+    return (
+      <View style={style}>
+        <Story />
+      </View>
+    );
+  };
+
+export const inFullArea = (props?: Omit<FullAreaProps, 'children'>): Decorator =>
+  function FillingArea(Story) {
+    return (
+      <FullArea {...props}>
+        <Story />
+      </FullArea>
+    );
+  };
 
 const styles = StyleSheet.create({
   area: { flex: 1, backgroundColor: colors.monoCanvas },

@@ -6,7 +6,7 @@ import { spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import type { LoadedStory } from './entries';
-import type { Annotations, Args, Parameters, ProjectAnnotations } from './types';
+import type { Annotations, Args, ProjectAnnotations } from './types';
 
 export const ErrorText = ({ error }: { error: unknown }) => (
   <Text role="alert" selectable style={styles.error}>
@@ -50,7 +50,6 @@ export const errorsPreview: Annotations = {
 export function drawStory(
   { story, module }: LoadedStory,
   annotations: ProjectAnnotations,
-  parameters: Parameters,
 ): ComponentType {
   const render = typeof story === 'function' ? story : story.render;
   const Drawing = (render ?? module.default.component) as ComponentType<Args>;
@@ -58,7 +57,7 @@ export function drawStory(
   return decorators.reduce<ComponentType>(
     (Inner, decorate) =>
       function Decorated() {
-        return decorate(Inner, parameters);
+        return decorate(Inner);
       },
     function WithArgs() {
       return <Drawing {...useContext(ArgsContext)} />;

@@ -4,7 +4,7 @@ import type { ArgType, ControlKind, Parameters } from './types';
 
 type TypedKind = {
   write: (value: unknown) => string;
-  /** Throws while the text is only half-written or means nothing. */
+  /** Throws while the text is only half-written, means nothing or gives the wrong kind of value. */
   read: (text: string, before: unknown) => unknown;
   keyboardType?: KeyboardTypeOptions;
   multiline?: boolean;
@@ -35,7 +35,11 @@ export const TYPED_KINDS: Record<'text' | 'number' | 'color' | 'date' | 'object'
   },
   object: {
     write: (value) => (value === undefined ? '' : JSON.stringify(value, null, 1)),
-    read: (text) => JSON.parse(text),
+    read: (text, before) => {
+      const value = JSON.parse(text);
+      const isSameKind = !before || !value || Array.isArray(value) === Array.isArray(before);
+      return check(typeof value === 'object' && isSameKind, value);
+    },
     multiline: true,
   },
 };

@@ -6,6 +6,7 @@ export type PanelProps = {
   args: Args;
   argTypes: Record<string, ArgType>;
   parameters: Parameters;
+  /** Without a value, the property is again as the story gives it. */
   onChange: (name: string, value: unknown) => void;
   /** Missing while everything is as the story gives it. */
   onReset?: () => void;

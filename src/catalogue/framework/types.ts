@@ -21,17 +21,15 @@ export type ArgType = {
   /** False for none; else it follows from the type and the name. */
   control?: false | ControlKind | { type: ControlKind };
   options?: readonly unknown[];
-  defaultValue?: unknown;
 };
 
 export type Parameters = {
   docs?: { description: { component: string } };
-  backgrounds?: { default: string };
   controls?: { matchers: Partial<Record<ControlKind, RegExp>> };
 };
 
 /** Returns a view that holds the story. */
-export type Decorator = (Story: ComponentType, parameters: Parameters) => ReactNode;
+export type Decorator = (Story: ComponentType) => ReactNode;
 
 /** The default export of a story file: what all its stories share. */
 export type Presentation<C = unknown> = {

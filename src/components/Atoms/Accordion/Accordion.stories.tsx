@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 import { SafeAreaView } from 'react-native-safe-area-context';
 
-import { action, type Presentation, type Story } from '@/catalogue/framework';
+import { action, inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { noun, paragraph, pictureUrl, words } from '@/catalogue/sampleData';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
@@ -21,13 +21,7 @@ export default {
   title: 'Atoms/Accordion',
   component: AccordionItem,
   order: ['Item', 'WithWrapper', 'WithWrapperCustomItemContent', 'Reveal'],
-  decorators: [
-    (Story) => (
-      <View style={styles.wide}>
-        <Story />
-      </View>
-    ),
-  ],
+  decorators: [inFrame({ width: '100%' })],
 } satisfies Presentation<typeof AccordionItem>;
 
 export const Item: Story<typeof AccordionItem> = {

@@ -35,7 +35,7 @@ export const Basic: Story<typeof AlertBar> = {
   render: (args) => (
     <AlertBar {...args}>
       <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
-        You’ve chosen to support “Riverside Community Garden”
+        You&apos;ve chosen to support “Riverside Community Garden”
       </Text>
     </AlertBar>
   ),

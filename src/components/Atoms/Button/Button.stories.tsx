@@ -1,12 +1,11 @@
-import { View } from 'react-native';
-
 import { boolean, controls, fn, number, other, property, style, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { Button } from '@/components/buttons/Button';
 
 export default {
   title: 'Atoms/Button',
   component: Button,
+  decorators: [inFrame({ padding: 20 })],
   argTypes: controls(
     fn('onPress', 'Used to determine the onPress action', { required: true, defaultValue: 'null' }),
     text('text', 'Used to text to display when the button is not loading', { required: true }),
@@ -33,9 +32,6 @@ export default {
   ),
 } satisfies Presentation<typeof Button>;
 
-export const Basic: Story<typeof Button> = (args) => (
-  <View style={{ padding: 20 }}>
-    <Button {...args} />
-  </View>
-);
-Basic.args = { text: 'Click me!', type: 'primary', isLoading: false };
+export const Basic: Story<typeof Button> = {
+  args: { text: 'Click me!', type: 'primary', isLoading: false },
+};

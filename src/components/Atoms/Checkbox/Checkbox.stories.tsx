@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
-import { boolean, controls, fn, other } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { about, boolean, controls, fn, other } from '@/catalogue/controls';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { Checkbox } from '@/components/forms/Checkbox';
 import { Text } from '@/components/texts/Text';
 import { spacing } from '@/theme';
@@ -10,9 +8,8 @@ import { globalStyles } from '@/theme/textStyles';
 export default {
   title: 'Atoms/Checkbox',
   component: Checkbox,
-  parameters: {
-    docs: { description: { component: 'A checkbox component used within mobile applications' } },
-  },
+  parameters: about('A checkbox component used within mobile applications'),
+  decorators: [inFrame({ padding: spacing[16] })],
   argTypes: controls(
     fn('onValueChange', 'Listener function for when the value is updated', {
       required: true,
@@ -34,16 +31,14 @@ export default {
 export const Basic: Story<typeof Checkbox> = {
   args: { disabled: false, value: false },
   render: (args) => (
-    <View style={{ padding: spacing[16] }}>
-      <Checkbox
-        {...args}
-        label={
-          <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
-            I agree to quillbury contacting me by email, phone or SMS with offers and updates to
-            help me raise donations for my good cause.
-          </Text>
-        }
-      />
-    </View>
+    <Checkbox
+      {...args}
+      label={
+        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
+          I agree to quillbury contacting me by email, phone or SMS with offers and updates to help
+          me raise donations for my good cause.
+        </Text>
+      }
+    />
   ),
 };

@@ -1,4 +1,5 @@
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { about } from '@/catalogue/controls';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
 import { ContentContainer } from '@/components/cards/ContentContainer';
 import { Text } from '@/components/texts/Text';
@@ -6,20 +7,10 @@ import { Text } from '@/components/texts/Text';
 export default {
   title: 'Atoms/ContentContainer',
   component: ContentContainer,
-  parameters: {
-    docs: {
-      description: {
-        component: 'A component used within mobile applications to display some content with image',
-      },
-    },
-  },
-  decorators: [
-    (Story) => (
-      <FullArea>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  parameters: about(
+    'A component used within mobile applications to display some content with image',
+  ),
+  decorators: [inFullArea()],
 } satisfies Presentation<typeof ContentContainer>;
 
 export const Basic: Story<typeof ContentContainer> = {

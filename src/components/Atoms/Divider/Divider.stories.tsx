@@ -1,22 +1,12 @@
-import { View } from 'react-native';
-
-import { choice, controls, style, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { about, choice, controls, style, text } from '@/catalogue/controls';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { Divider } from '@/components/lists/Divider';
 
 export default {
   title: 'Atoms/Divider',
   component: Divider,
-  parameters: {
-    docs: { description: { component: 'A divider component used within mobile applications' } },
-  },
-  decorators: [
-    (Story) => (
-      <View style={{ width: '100%' }}>
-        <Story />
-      </View>
-    ),
-  ],
+  parameters: about('A divider component used within mobile applications'),
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     choice('type', ['solid', 'text'], 'The display style of the divider'),
     text('text', 'The text used when "text" type is chosen', { defaultValue: 'undefined' }),

@@ -1,19 +1,12 @@
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { about } from '@/catalogue/controls';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { Gradient } from '@/components/pictures/Gradient';
 
 export default {
   title: 'Atoms/Gradient',
   component: Gradient,
-  parameters: {
-    docs: { description: { component: 'A gradient component used within mobile applications' } },
-  },
-  decorators: [
-    (Story) => (
-      <FullArea>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  parameters: about('A gradient component used within mobile applications'),
+  decorators: [inFullArea()],
 } satisfies Presentation<typeof Gradient>;
 
 export const Basic: Story<typeof Gradient> = {

@@ -1,4 +1,4 @@
-import { controls, fn, style, text } from '@/catalogue/controls';
+import { about, controls, fn, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Html } from '@/components/texts/Html';
 import { BuildEnvironment } from '@/core/config/BuildEnvironment';
@@ -7,7 +7,7 @@ import { links } from '@/platform/links';
 export default {
   title: 'Atoms/Html',
   component: Html,
-  parameters: { docs: { description: { component: 'A component to render html in the app' } } },
+  parameters: about('A component to render html in the app'),
   argTypes: controls(
     text('html', 'The raw html to render', { required: true, defaultValue: 'undefined' }),
     style('tagsStyles', 'Override the styling of specific tags', { defaultValue: 'undefined' }),

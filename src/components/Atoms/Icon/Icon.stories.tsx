@@ -1,13 +1,11 @@
-import { controls, number, style, text } from '@/catalogue/controls';
+import { about, controls, number, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Icon } from '@/components/pictures/Icon';
 
 export default {
   title: 'Atoms/Icon',
   component: Icon,
-  parameters: {
-    docs: { description: { component: 'An icon component used within mobile applications' } },
-  },
+  parameters: about('An icon component used within mobile applications'),
   argTypes: controls(
     text('name', 'Name of the icon to display', { required: true }),
     number('size', 'Size of the icon, usually picked from the design tokens'),

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
-import { controls, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { about, controls, property } from '@/catalogue/controls';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { Icon } from '@/components/pictures/Icon';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { colors, height } from '@/theme';
@@ -10,11 +8,12 @@ import { globalStyles } from '@/theme/textStyles';
 export default {
   title: 'Atoms/InfoPill',
   component: InfoPill,
-  parameters: { docs: { description: { component: 'A pill to display info' } } },
+  parameters: about('A pill to display info'),
+  decorators: [inFrame({ padding: 20 })],
   argTypes: controls(
     property('text', 'Text to display in pill'),
     property('backgroundColor', 'The background colour for the pill'),
-    property('containerStyle', 'Styling to apply to the container'),
+    property('containerStyle', 'Styling to apply to the container', { control: 'object' }),
   ),
 } satisfies Presentation<typeof InfoPill>;
 
@@ -24,28 +23,26 @@ export const Basic: Story<typeof InfoPill> = {
     textStyle: { ...globalStyles.preminiRegularFont, color: colors.white },
   },
   render: (args) => (
-    <View style={{ padding: 20 }}>
-      <InfoPill
-        leftIconComponent={
-          <Icon
-            iconSet="qby-icons"
-            name="star-popular"
-            size={height[16]}
-            color={colors.primary}
-            style={{ marginRight: 8 }}
-          />
-        }
-        rightIconComponent={
-          <Icon
-            iconSet="zuny-icons"
-            name="arrow-right"
-            size={height[16]}
-            color="white"
-            style={{ marginLeft: 8 }}
-          />
-        }
-        {...args}
-      />
-    </View>
+    <InfoPill
+      leftIconComponent={
+        <Icon
+          iconSet="qby-icons"
+          name="star-popular"
+          size={height[16]}
+          color={colors.primary}
+          style={{ marginRight: 8 }}
+        />
+      }
+      rightIconComponent={
+        <Icon
+          iconSet="zuny-icons"
+          name="arrow-right"
+          size={height[16]}
+          color="white"
+          style={{ marginLeft: 8 }}
+        />
+      }
+      {...args}
+    />
   ),
 };

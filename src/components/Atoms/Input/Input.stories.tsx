@@ -1,23 +1,13 @@
-import { StyleSheet, View } from 'react-native';
-
-import { boolean, controls, fn, number } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { about, boolean, controls, fn, number } from '@/catalogue/controls';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { inputControls } from '@/catalogue/inputControls';
 import { Input } from '@/components/forms/Input';
 
 export default {
   title: 'Atoms/Input',
   component: Input,
-  parameters: {
-    docs: { description: { component: 'An input component used within mobile applications' } },
-  },
-  decorators: [
-    (Story) => (
-      <View style={styles.row}>
-        <Story />
-      </View>
-    ),
-  ],
+  parameters: about('An input component used within mobile applications'),
+  decorators: [inFrame({ width: '100%', flexDirection: 'row', justifyContent: 'center' })],
   argTypes: controls(
     ...inputControls(
       boolean('isErrored', 'If the input is in an errored state', { defaultValue: false }),
@@ -33,7 +23,3 @@ export default {
 export const Basic: Story<typeof Input> = (args) => (
   <Input placeholder="Please enter your email" {...args} />
 );
-
-const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-});

@@ -1,21 +1,15 @@
-import { View } from 'react-native';
-
-import { controls, fn, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { about, controls, fn, property } from '@/catalogue/controls';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { InsightsCard } from '@/screens/causeAdmin';
 import { colors, spacing } from '@/theme';
 
 export default {
   title: 'Atoms/InsightsCard',
   component: InsightsCard,
-  parameters: {
-    docs: {
-      description: {
-        component:
-          'A card component displaying insights with a title, summary data, and a footer action.',
-      },
-    },
-  },
+  parameters: about(
+    'A card component displaying insights with a title, summary data, and a footer action.',
+  ),
+  decorators: [inFrame({ width: '100%', padding: spacing[16], backgroundColor: colors.white })],
   argTypes: controls(
     property('title', 'The title of the insights card'),
     property('summaryData', 'An array of objects containing title and value pairs'),
@@ -34,9 +28,4 @@ export const Basic: Story<typeof InsightsCard> = {
     ],
     footerLabel: 'View Details',
   },
-  render: (args) => (
-    <View style={{ width: '100%', padding: spacing[16], backgroundColor: colors.white }}>
-      <InsightsCard {...args} />
-    </View>
-  ),
 };

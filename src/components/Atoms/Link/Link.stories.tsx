@@ -1,13 +1,11 @@
-import { controls, fn, style, text } from '@/catalogue/controls';
+import { about, controls, fn, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Link } from '@/components/buttons/Link';
 
 export default {
   title: 'Atoms/Link',
   component: Link,
-  parameters: {
-    docs: { description: { component: 'A link component to be used within mobile applications' } },
-  },
+  parameters: about('A link component to be used within mobile applications'),
   argTypes: controls(
     fn('onPress', 'Used to determine the onPress action', { required: true, defaultValue: 'null' }),
     text('text', 'The text to display', { required: true }),

@@ -1,13 +1,11 @@
-import { controls, number, text } from '@/catalogue/controls';
+import { about, controls, number, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Loader } from '@/components/loading/Loader';
 
 export default {
   title: 'Atoms/Loader',
   component: Loader,
-  parameters: {
-    docs: { description: { component: 'A loader component used within mobile applications' } },
-  },
+  parameters: about('A loader component used within mobile applications'),
   argTypes: controls(
     text('testID'),
     text('color', 'The color of the spinner', { summary: 'color' }),

@@ -1,13 +1,11 @@
-import { boolean, controls, number, style, text } from '@/catalogue/controls';
+import { about, boolean, controls, number, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 
 export default {
   title: 'Atoms/LoadingContent',
   component: LoadingContent,
-  parameters: {
-    docs: { description: { component: 'A placeholder component used within mobile applications' } },
-  },
+  parameters: about('A placeholder component used within mobile applications'),
   argTypes: controls(
     text('primaryColor', 'The primary color of the background', { summary: 'color' }),
     text('secondaryColor', 'The color the fade of the animation changes to', { summary: 'color' }),

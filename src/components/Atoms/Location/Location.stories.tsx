@@ -1,15 +1,11 @@
-import { controls, style, text } from '@/catalogue/controls';
+import { about, controls, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Location } from '@/screens/causes';
 
 export default {
   title: 'Atoms/Location',
   component: Location,
-  parameters: {
-    docs: {
-      description: { component: 'A Location component to be used within mobile applications' },
-    },
-  },
+  parameters: about('A Location component to be used within mobile applications'),
   argTypes: controls(
     text('text', 'The text for the location', { required: true }),
     style('containerStyle', 'The container style used', { defaultValue: 'Container Style' }),

@@ -1,12 +1,13 @@
-import { controls, property, style, text } from '@/catalogue/controls';
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { about, controls, property, style, text } from '@/catalogue/controls';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { MessageBar } from '@/components/messages/MessageBar';
 import { colors } from '@/theme';
 
 export default {
   title: 'Atoms/MessageBar',
   component: MessageBar,
-  parameters: { docs: { description: { component: 'A message bar displayed to the user' } } },
+  parameters: about('A message bar displayed to the user'),
+  decorators: [inFullArea({ style: { backgroundColor: colors.monoCanvas } })],
   args: {
     text: 'Your post was sent and is now under review',
     iconName: 'message-confirmation',
@@ -27,8 +28,4 @@ export default {
   ),
 } satisfies Presentation<typeof MessageBar>;
 
-export const Basic: Story<typeof MessageBar> = (args) => (
-  <FullArea style={{ backgroundColor: colors.monoCanvas }}>
-    <MessageBar {...args} />
-  </FullArea>
-);
+export const Basic: Story<typeof MessageBar> = {};

@@ -1,13 +1,11 @@
-import { View } from 'react-native';
-
 import { boolean, controls, fn, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { PerformanceCard } from '@/screens/causeAdmin';
 
 export default {
   title: 'Atoms/PerformanceCard',
   component: PerformanceCard,
-  parameters: { backgrounds: { default: 'white' } },
+  decorators: [inFrame({ width: 180, height: 100 })],
   argTypes: controls(
     text('amount', 'An amount to be displayed on the card', { required: true }),
     boolean('isCurrency', 'Boolean determining if the amount should be formatted as a currency'),
@@ -18,9 +16,4 @@ export default {
 
 export const Basic: Story<typeof PerformanceCard> = {
   args: { amount: '1985', isCurrency: true, description: 'Donations raised' },
-  render: (args) => (
-    <View style={{ width: 180, height: 100 }}>
-      <PerformanceCard {...args} />
-    </View>
-  ),
 };

@@ -1,4 +1,4 @@
-import { controls, number, property, text } from '@/catalogue/controls';
+import { about, controls, number, property, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { ProgressBar } from '@/components/loading/ProgressBar';
 import { colors } from '@/theme';
@@ -6,9 +6,7 @@ import { colors } from '@/theme';
 export default {
   title: 'Atoms/ProgressBar',
   component: ProgressBar,
-  parameters: {
-    docs: { description: { component: 'A progress component used within mobile applications' } },
-  },
+  parameters: about('A progress component used within mobile applications'),
   argTypes: controls(
     text('testID'),
     text(

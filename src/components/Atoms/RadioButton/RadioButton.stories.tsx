@@ -1,13 +1,11 @@
-import { controls, fn, object, style } from '@/catalogue/controls';
+import { about, controls, fn, object, style } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { RadioButton } from '@/components/forms/RadioButton';
 
 export default {
   title: 'Atoms/RadioButton',
   component: RadioButton,
-  parameters: {
-    docs: { description: { component: 'Radio button used with mobile appplications' } },
-  },
+  parameters: about('Radio button used with mobile appplications'),
   argTypes: controls(
     object('data', 'data to be used for radio button', { summary: 'RadioButtonData' }),
     fn('onPress', 'Listener function for when the value is updated', {

@@ -1,4 +1,4 @@
-import { controls, property } from '@/catalogue/controls';
+import { about, controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { RetailerCard } from '@/screens/retailers';
@@ -7,12 +7,12 @@ import { LANTERNHOUSE_LOGO } from '@/theme/assets';
 export default {
   title: 'Atoms/RetailerCard',
   component: RetailerCard,
-  parameters: { docs: { description: { component: 'A Card used for retailers' } } },
+  parameters: about('A Card used for retailers'),
   argTypes: controls(
     property('name', 'The name of the retailer'),
     property('information', 'The information about the retailer'),
     property('imageUrl', 'Image uri of the retailer'),
-    property('onPress', 'Used to determine the onPress action'),
+    property('onPress', 'Used to determine the onPress action', { control: false }),
   ),
 } satisfies Presentation<typeof RetailerCard>;
 

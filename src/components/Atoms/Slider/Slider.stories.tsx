@@ -1,18 +1,13 @@
-import { View } from 'react-native';
-
-import { controls, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { about, controls, property } from '@/catalogue/controls';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { Slider } from '@/components/carousels/Slider';
 import { colors, spacing } from '@/theme';
 
 export default {
   title: 'Atoms/Slider',
   component: Slider,
-  parameters: {
-    docs: {
-      description: { component: 'A slider component used to indicate steps in the mobile app' },
-    },
-  },
+  parameters: about('A slider component used to indicate steps in the mobile app'),
+  decorators: [inFrame({ backgroundColor: colors.ink300, padding: spacing[16] })],
   argTypes: controls(
     property('numberOfSteps', 'The number of steps in the slider'),
     property('activeStep', 'The active step in the slider, beginning at index 1'),
@@ -23,9 +18,4 @@ export default {
 
 export const Basic: Story<typeof Slider> = {
   args: { numberOfSteps: 4, activeStep: 1 },
-  render: (args) => (
-    <View style={{ backgroundColor: colors.ink300, padding: spacing[16] }}>
-      <Slider {...args} />
-    </View>
-  ),
 };

@@ -1,7 +1,7 @@
 import { View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
-import { controls, property } from '@/catalogue/controls';
+import { about, controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { SummaryPlaybackCarouselItem } from '@/screens/donations';
@@ -12,14 +12,9 @@ export default {
   title: 'Atoms/SummaryPlaybackCarouselItem',
   component: SummaryPlaybackCarouselItem,
   order: ['Basic', 'WithoutLogos', 'MinimalData'],
-  parameters: {
-    docs: {
-      description: {
-        component:
-          'A carousel item component used to display summary playback information with icons, logos, and descriptions.',
-      },
-    },
-  },
+  parameters: about(
+    'A carousel item component used to display summary playback information with icons, logos, and descriptions.',
+  ),
   argTypes: controls(
     property(
       'statsItemData',

@@ -1,4 +1,4 @@
-import { choice, controls } from '@/catalogue/controls';
+import { about, choice, controls } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 
@@ -7,9 +7,7 @@ const sizes = Object.values(AvatarSize).filter((size) => typeof size === 'number
 export default {
   title: 'Atoms/UserAvatar',
   component: UserAvatar,
-  parameters: {
-    docs: { description: { component: 'A component used for displaying user avatar' } },
-  },
+  parameters: about('A component used for displaying user avatar'),
   argTypes: controls(choice('size', sizes, 'The size of the avatar', { required: true })),
 } satisfies Presentation<typeof UserAvatar>;
 

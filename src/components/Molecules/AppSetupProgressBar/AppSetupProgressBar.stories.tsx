@@ -1,5 +1,5 @@
 import { boolean, controls, fn, number } from '@/catalogue/controls';
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { AppSetupProgressBar } from '@/screens/home';
 
 export default {
@@ -11,13 +11,7 @@ export default {
     fn('onPress', 'Function to call on press', { required: true }),
     boolean('isVisible', 'If the bar has risen from behind the tab bar'),
   ),
-  decorators: [
-    (Story) => (
-      <FullArea style={{ overflow: 'hidden' }}>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  decorators: [inFullArea({ style: { overflow: 'hidden' } })],
 } satisfies Presentation<typeof AppSetupProgressBar>;
 
 export const Basic: Story<typeof AppSetupProgressBar> = {

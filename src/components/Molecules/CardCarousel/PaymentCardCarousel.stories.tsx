@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import { array, controls, fn } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { PaymentCardCarousel } from '@/screens/instore';
 import { colors } from '@/theme';
 
@@ -22,13 +20,7 @@ export default {
     fn('onDeleteCardPress', 'Function to call when Delete Card button is pressed', callback),
     fn('onInfoPress', 'Function to call when Info icon is pressed', callback),
   ),
-  decorators: [
-    (Story) => (
-      <View style={{ width: '100%' }}>
-        <Story />
-      </View>
-    ),
-  ],
+  decorators: [inFrame({ width: '100%' })],
 } satisfies Presentation<typeof PaymentCardCarousel>;
 
 const card = { cardSchemeType: 'VISA', last4digits: '1234', expiryDate: '10/23' };

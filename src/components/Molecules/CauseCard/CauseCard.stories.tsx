@@ -1,13 +1,12 @@
-import { View } from 'react-native';
-
 import { controls, fn, other, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
 import { CauseCard } from '@/screens/causes';
 
 export default {
   title: 'Molecules/CauseCard',
   component: CauseCard,
+  decorators: [inFrame({ width: 288 })],
   argTypes: controls(
     text('name', 'The name of the cause', { required: true }),
     text('location', 'The location of the cause', { required: true }),
@@ -36,9 +35,4 @@ export const Basic: Story<typeof CauseCard> = {
     type: 'small',
     onPress: () => {},
   },
-  render: (args) => (
-    <View style={{ width: 288 }}>
-      <CauseCard {...args} />
-    </View>
-  ),
 };

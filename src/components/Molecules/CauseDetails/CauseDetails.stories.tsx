@@ -1,5 +1,5 @@
 import { controls, fn, number, other, text } from '@/catalogue/controls';
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { CauseDetailsCard } from '@/screens/causes';
 import { QBY_ICON } from '@/theme/assets';
@@ -16,15 +16,12 @@ export default {
     ),
     text('accessibilityLabel', 'The accessibility label for the card'),
     number('loadingWidth', 'For adjusting the card to suit other screen dimensions'),
-    fn('onPress', 'Function to be called when pressing the card', { required: true }),
+    fn('onPress', 'Function to be called when pressing the card', {
+      required: true,
+      action: undefined,
+    }),
   ),
-  decorators: [
-    (Story) => (
-      <FullArea share={0.5}>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  decorators: [inFullArea({ share: 0.5 })],
 } satisfies Presentation<typeof CauseDetailsCard>;
 
 export const Basic: Story<typeof CauseDetailsCard> = {

@@ -1,16 +1,10 @@
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { ChatContainer } from '@/screens/reminder';
 
 export default {
   title: 'Molecules/ChatContainer',
   component: ChatContainer,
-  decorators: [
-    (Story) => (
-      <FullArea>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  decorators: [inFullArea()],
 } satisfies Presentation<typeof ChatContainer>;
 
 export const Basic: Story<typeof ChatContainer> = {

@@ -1,17 +1,11 @@
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { DonationReminderSuccess } from '@/screens/reminder';
 import { DR_SUCCESS_IOS } from '@/theme/assets';
 
 export default {
   title: 'Molecules/DonationReminderSuccess',
   component: DonationReminderSuccess,
-  decorators: [
-    (Story) => (
-      <FullArea>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  decorators: [inFullArea()],
 } satisfies Presentation<typeof DonationReminderSuccess>;
 
 export const Basic: Story<typeof DonationReminderSuccess> = {

@@ -1,13 +1,12 @@
-import { View } from 'react-native';
-
 import { controls, fn, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { HomeHeader } from '@/components/headers/HomeHeader';
 import { colors } from '@/theme';
 
 export default {
   title: 'Molecules/HomeHeader',
   component: HomeHeader,
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     property('title', 'Title to display when the donation amount is more than 0.'),
     property('hasNotRaisedTitle', 'Title to display when the donation amount is 0 or undefined.'),
@@ -55,9 +54,4 @@ export const Basic: Story<typeof HomeHeader> = {
     isTablet: false,
     onAmountDisplayed: () => {},
   },
-  render: (args) => (
-    <View style={{ width: '100%' }}>
-      <HomeHeader {...args} />
-    </View>
-  ),
 };

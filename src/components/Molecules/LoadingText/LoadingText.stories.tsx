@@ -1,13 +1,12 @@
-import { View } from 'react-native';
-
 import { controls, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { LoadingText } from '@/components/loading/LoadingText';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 
 export default {
   title: 'Molecules/LoadingText',
   component: LoadingText,
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     property('primaryColor', 'The primary color of the background'),
     property('secondaryColor', 'The color the fade of the animation changes to'),
@@ -29,9 +28,4 @@ export const Basic: Story<typeof LoadingText> = {
       borderRadius: borderRadius[2],
     },
   },
-  render: (args) => (
-    <View style={{ width: '100%' }}>
-      <LoadingText {...args} />
-    </View>
-  ),
 };

@@ -1,4 +1,4 @@
-import { controls, property } from '@/catalogue/controls';
+import { about, controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { LogoImageDeck } from '@/components/pictures/LogoImageDeck';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
@@ -7,14 +7,9 @@ import { QBY_ICON } from '@/theme/assets';
 export default {
   title: 'Molecules/LogoImageDeck',
   component: LogoImageDeck,
-  parameters: {
-    docs: {
-      description: {
-        component:
-          'A component that displays up to three logo images in an overlapping deck formation.',
-      },
-    },
-  },
+  parameters: about(
+    'A component that displays up to three logo images in an overlapping deck formation.',
+  ),
   argTypes: controls(
     property('cardSize', 'Size of each card in pixels', { control: 'number' }),
     property('logos', 'Array of logo configurations', { control: 'object' }),

@@ -1,12 +1,11 @@
-import { View } from 'react-native';
-
 import { controls, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { Header } from '@/components/headers/Header';
 
 export default {
   title: 'Molecules/ModalHeader',
   component: Header,
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     property('title', 'Specifies the title to be included in the modal header'),
     property(
@@ -20,10 +19,8 @@ export default {
 export const Basic: Story<typeof Header> = {
   args: { title: 'Log In' },
   render: ({ title }) => (
-    <View style={{ width: '100%' }}>
-      <Header title={title}>
-        <Header.HeaderAction icon="close" iconLabel="Close" onPress={() => {}} />
-      </Header>
-    </View>
+    <Header title={title}>
+      <Header.HeaderAction icon="close" iconLabel="Close" onPress={() => {}} />
+    </Header>
   ),
 };

@@ -1,12 +1,11 @@
-import { View } from 'react-native';
-
 import { controls, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { OfferDetails } from '@/components/cards/OfferDetails';
 
 export default {
   title: 'Molecules/OfferDetails',
   component: OfferDetails,
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     property('code', 'code for voucher'),
     property('expiry', 'expiry for voucher'),
@@ -15,9 +14,4 @@ export default {
 
 export const Basic: Story<typeof OfferDetails> = {
   args: { code: 'B189-279-280-3864', expiry: '2022-07-30' },
-  render: (args) => (
-    <View style={{ width: '100%' }}>
-      <OfferDetails {...args} />
-    </View>
-  ),
 };

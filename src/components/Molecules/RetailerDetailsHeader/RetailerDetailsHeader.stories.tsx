@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import { controls } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
 import { RetailerDetailsHeader } from '@/screens/retailers';
 
@@ -14,13 +12,7 @@ export default {
     retailer.shopButtonOnPress,
     retailer.favouriteButtonOnPress,
   ),
-  decorators: [
-    (Story) => (
-      <View style={{ width: '100%' }}>
-        <Story />
-      </View>
-    ),
-  ],
+  decorators: [inFullArea({ style: { minHeight: 320 } })],
 } satisfies Presentation<typeof RetailerDetailsHeader>;
 
 export const Basic: Story<typeof RetailerDetailsHeader> = {

@@ -1,7 +1,7 @@
 import { useState } from 'react';
 import { Animated, StyleSheet, View } from 'react-native';
 
-import { controls } from '@/catalogue/controls';
+import { about, controls } from '@/catalogue/controls';
 import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
 import {
@@ -14,14 +14,9 @@ import { spacing } from '@/theme';
 export default {
   title: 'Molecules/RetailerDetailsStickyHeader',
   component: RetailerDetailsStickyHeader,
-  parameters: {
-    docs: {
-      description: {
-        component:
-          'A retailer details sticky header component used in composition with retailer details header component for retailer details screen',
-      },
-    },
-  },
+  parameters: about(
+    'A retailer details sticky header component used in composition with retailer details header component for retailer details screen',
+  ),
   argTypes: controls(retailer.headerTranslation, retailer.logoSource, retailer.shopButtonOnPress),
 } satisfies Presentation<typeof RetailerDetailsStickyHeader>;
 

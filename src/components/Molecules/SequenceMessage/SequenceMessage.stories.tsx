@@ -1,7 +1,7 @@
 import { StyleSheet, useWindowDimensions, View } from 'react-native';
 
 import { array, controls, fn, text } from '@/catalogue/controls';
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
 import { SequenceMessage, type SequenceMessageItem } from '@/components/carousels/SequenceMessage';
 import { SVG } from '@/components/illustrations';
@@ -13,13 +13,7 @@ import { globalStyles } from '@/theme/textStyles';
 export default {
   title: 'Molecules/SequenceMessage',
   component: SequenceMessage,
-  decorators: [
-    (Story) => (
-      <FullArea style={{ minHeight: 480 }}>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  decorators: [inFullArea({ style: { minHeight: 480 } })],
   argTypes: controls(
     array('sequenceDataArray', 'Array that contains sequence data', {
       required: true,

@@ -1,5 +1,5 @@
 import { boolean, choice, controls, fn, text } from '@/catalogue/controls';
-import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { paragraph, pictureUrl, words } from '@/catalogue/sampleData';
 import { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTitleVariant';
 import { SinglePageMessageLayout } from '@/screens/campaigns';
@@ -9,13 +9,7 @@ const { PrimaryInk, PrimaryWhite, Ink, White } = LogoWithTitleVariant;
 export default {
   title: 'Molecules/SinglePageMessage',
   component: SinglePageMessageLayout,
-  decorators: [
-    (Story) => (
-      <FullArea style={{ minHeight: 640 }}>
-        <Story />
-      </FullArea>
-    ),
-  ],
+  decorators: [inFullArea({ style: { minHeight: 640 } })],
   argTypes: controls(
     text('title'),
     text('paragraph'),

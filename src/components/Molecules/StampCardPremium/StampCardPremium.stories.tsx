@@ -1,19 +1,11 @@
-import { View } from 'react-native';
-
 import { controls, number, style, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { StampCardPremium } from '@/screens/rewards';
 
 export default {
   title: 'Molecules/StampCardPremium',
   component: StampCardPremium,
-  decorators: [
-    (Story) => (
-      <View style={{ width: '100%' }}>
-        <Story />
-      </View>
-    ),
-  ],
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     text('id', 'Unique id of the stamp card'),
     text('title', 'The text that is displayed as a title in a message box', { required: true }),

@@ -1,7 +1,5 @@
-import { View } from 'react-native';
-
 import { controls, property } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { StampCardSummary } from '@/components/cards/StampCardSummary';
 import { colors, spacing } from '@/theme';
 
@@ -9,13 +7,7 @@ export default {
   title: 'Molecules/StampCardSummary',
   component: StampCardSummary,
   // Its texts are light.
-  decorators: [
-    (Story) => (
-      <View style={{ padding: spacing[24], backgroundColor: colors.ink500 }}>
-        <Story />
-      </View>
-    ),
-  ],
+  decorators: [inFrame({ padding: spacing[24], backgroundColor: colors.ink500 })],
   argTypes: controls(
     property('numberOfCards', 'Number of stamp cards remaining'),
     property('numberOfReedemedRewards', 'Number of rewards redeemed'),

@@ -1,7 +1,5 @@
-import { StyleSheet, View } from 'react-native';
-
 import { boolean, controls, fn, number, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { TenancyCard } from '@/screens/content';
@@ -10,13 +8,7 @@ import { QBY_ICON } from '@/theme/assets';
 export default {
   title: 'Molecules/TenancyCard',
   component: TenancyCard,
-  decorators: [
-    (Story) => (
-      <View style={styles.row}>
-        <Story />
-      </View>
-    ),
-  ],
+  decorators: [inFrame({ width: '100%', flexDirection: 'row', justifyContent: 'center' })],
   argTypes: controls(
     text('backgroundImage', 'The url of the image to be displayed in the card', { required: true }),
     text('retailerLogo', 'The url of the retailer logo to be displayed in the card', {
@@ -44,7 +36,3 @@ export const Basic: Story<typeof TenancyCard> = {
     isTablet: false,
   },
 };
-
-const styles = StyleSheet.create({
-  row: { width: '100%', flexDirection: 'row', justifyContent: 'center' },
-});
