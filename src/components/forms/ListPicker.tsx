@@ -102,15 +102,15 @@ function OptionList<Value extends string | number>({
 }: OptionsProps<Value>) {
   const insets = useWindowInsets();
   return (
-    <View style={[styles.list, { maxHeight: LIST_MAX_HEIGHT + insets.bottom }]}>
+    <View role="radiogroup" style={[styles.list, { maxHeight: LIST_MAX_HEIGHT + insets.bottom }]}>
       <ScrollView style={styles.scroll} contentContainerStyle={{ paddingBottom: insets.bottom }}>
         {data.map(({ label, value }) => {
           const isSelected = value === selectedValue;
           return (
             <Pressable
               key={value}
-              role="button"
-              aria-selected={isSelected}
+              role="radio"
+              aria-checked={isSelected}
               hitSlop={{ top: 8, bottom: 8 }}
               onPress={() => onChoose(value)}
               style={[styles.option, isSelected && styles.optionSelected]}

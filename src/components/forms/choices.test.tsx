@@ -76,6 +76,9 @@ test.each([true, false])('a choice in the sheet is reported and closes it (iOS: 
     />,
   );
   if (onIos) fireEvent(screen.getByTestId('ListPickerPicker'), 'valueChange', 2, 1);
-  else fireEvent.press(screen.getByText('Two'));
+  else {
+    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('One');
+    fireEvent.press(screen.getByText('Two'));
+  }
   expect(calls).toEqual([2, false]);
 });
