@@ -17,6 +17,6 @@ export const Basic: Story<typeof TitledInput> = {
   args: {
     titleText: 'Email Address',
     subtitleText: 'We will never pass your details to anyone without your permission',
-    errorMessage: 'Email addresses must be in the correct format, like sam@quillbury.test',
+    errorMessage: 'Email addresses must be in the correct format, like name@example.com',
   },
 };
