@@ -1,5 +1,5 @@
 import { controls } from '@/catalogue/controls';
-import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
 import { RetailerDetailsHeader } from '@/screens/retailers';
 
@@ -12,7 +12,7 @@ export default {
     retailer.shopButtonOnPress,
     retailer.favouriteButtonOnPress,
   ),
-  decorators: [inFullArea({ style: { minHeight: 320 } })],
+  decorators: [inFrame({ width: '100%' })],
 } satisfies Presentation<typeof RetailerDetailsHeader>;
 
 export const Basic: Story<typeof RetailerDetailsHeader> = {
