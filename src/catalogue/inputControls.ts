@@ -32,7 +32,7 @@ export const inputControls = (error: Row, ...further: Row[]): Row[] => [
   ),
   handler('onSubmitEditing', 'Called when text input is submitted'),
   ...further,
-  boolean('blurOnSubmit', 'If the keyboard should disappear on submitting', { defaultValue: '' }),
+  boolean('blurOnSubmit', 'If the keyboard should disappear on submitting', { defaultValue: true }),
   style('containerStyle', 'The default container style used', {
     defaultValue: 'Default Container Style',
   }),
@@ -48,7 +48,7 @@ export const inputControls = (error: Row, ...further: Row[]): Row[] => [
   style('inputStyleErrored', 'The overriding input style used when input is errored', {
     defaultValue: 'undefined',
   }),
-  boolean('editable', 'If the text can be edited'),
+  boolean('editable', 'If the text can be edited', { defaultValue: true }),
   style('disabledContainerStyle', 'The overriding container style used when input is disabled'),
   other('rightAlignComponent', 'element', 'A component to show to the right of the input field'),
   boolean('clearable', 'Whether an icon to clear input should be visible'),
@@ -64,7 +64,7 @@ export const inputControls = (error: Row, ...further: Row[]): Row[] => [
   boolean('secureTextEntry', 'Whether the content should be obscured'),
   platformValue('autoComplete', FOR_ANDROID, 'kind of content'),
   boolean('autoCorrect', 'Whether input in this field should be auto-corrected', {
-    defaultValue: '',
+    defaultValue: true,
   }),
   platformValue('textContentType', FOR_IOS, 'kind of content', 'undefined'),
   platformValue(

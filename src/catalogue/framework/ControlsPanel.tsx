@@ -97,10 +97,13 @@ function Editor({ kind, ...props }: EditorProps & { kind: ControlKind }) {
 const optionsOf = ({ options, type }: ArgType) =>
   options ?? (Array.isArray(type?.value) ? (type.value as unknown[]) : []);
 
-function describe({ type, table, description }: ArgType): string {
+const byDefault = ({ table }: ArgType) => table?.defaultValue?.summary;
+
+function describe(argType: ArgType): string {
+  const { type, table, description } = argType;
   const kind = table?.type?.summary ?? (type?.name === 'other' ? type.value : type?.name);
-  const byDefault = table?.defaultValue?.summary;
-  const facts = [kind, byDefault !== undefined && byDefault !== '' && `default ${byDefault}`];
+  const given = byDefault(argType);
+  const facts = [kind, given !== undefined && given !== '' && `default ${given}`];
   return [description, facts.filter(Boolean).join(', ')].filter(Boolean).join(' · ');
 }
 
@@ -126,7 +129,7 @@ export function ControlsPanel({ args, argTypes, parameters, onChange, onReset }:
               <Editor
                 kind={kind}
                 label={name}
-                value={args[name]}
+                value={args[name] ?? (kind === 'boolean' ? byDefault(argType) : undefined)}
                 options={optionsOf(argType)}
                 onChange={(value) => onChange(name, value)}
               />

@@ -31,7 +31,9 @@ export default {
       'overrideFontScaling',
       'The font scaling used to emulate that of the accessibility options',
     ),
-    boolean('allowFontScaling', 'Manages font scaling regarding system preferences'),
+    boolean('allowFontScaling', 'Manages font scaling regarding system preferences', {
+      defaultValue: true,
+    }),
   ),
 } satisfies Presentation<typeof Text>;
 

@@ -8,7 +8,7 @@ export default {
   argTypes: controls(
     fn('onPress', 'Used to determine the onPress action'),
     property('color', 'The color value used for the icon and text'),
-    property('showLabel', 'To show label or not', { control: 'boolean' }),
+    property('showLabel', 'To show label or not', { control: 'boolean', defaultValue: true }),
   ),
 } satisfies Presentation<typeof CloseButton>;
 

@@ -18,7 +18,7 @@ export default {
     text('mainButtonText'),
     text('dismissButtonText'),
     text('dismissButtonColor'),
-    boolean('logoVisible'),
+    boolean('logoVisible', undefined, { defaultValue: true }),
     choice('logoVariant', [PrimaryInk, PrimaryWhite, Ink, White]),
     text('backgroundColor'),
     text('titleColor'),
