@@ -1,7 +1,5 @@
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { QBY_ICON } from '@/theme/assets';
-
 import { fn, other } from './controls';
+import { logoUrl } from './sampleData';
 
 /** What the stories of a retailer's page share. */
 
@@ -25,7 +23,7 @@ export const headerTranslation = other(
 );
 
 export const sampleShop = {
-  logoSource: { uri: getPictureAddress(QBY_ICON) },
+  logoSource: { uri: logoUrl() },
   shopButtonText: 'Shop Now',
   shopButtonOnPress: () => {},
 };

@@ -1,5 +1,6 @@
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { random } from '@/platform/random';
+import { QBY_ICON } from '@/theme/assets';
 
 /** Invented values for stories. They need no service, and each call gives new ones. */
 
@@ -44,3 +45,5 @@ export const pictureUrl = () =>
       require('../assets/images/show-me-how-to-raise.png'),
     ]),
   );
+
+export const logoUrl = () => getPictureAddress(QBY_ICON);

@@ -1,11 +1,7 @@
-import { View } from 'react-native';
-
 import { controls, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { pictureUrl } from '@/catalogue/sampleData';
+import { SamplePicture } from '@/catalogue/SamplePicture';
 import { BenefitsCard } from '@/components/cards/BenefitsCard';
-import { Picture } from '@/platform/picture';
-import { spacing } from '@/theme';
 
 export default {
   title: 'Molecules/BenefitsCard',
@@ -17,22 +13,7 @@ export default {
   ),
 } satisfies Presentation<typeof BenefitsCard>;
 
-const picture = { uri: pictureUrl() };
-
 export const Basic: Story<typeof BenefitsCard> = {
   args: { title: 'Title', subTitle: 'Long SubTtile....', align: 'center' },
-  render: (args) => (
-    <BenefitsCard
-      mediaComponent={
-        <View style={{ width: spacing[56], height: spacing[56] }}>
-          <Picture
-            source={picture}
-            resizeMode="contain"
-            style={{ width: '100%', height: '100%' }}
-          />
-        </View>
-      }
-      {...args}
-    />
-  ),
+  render: (args) => <BenefitsCard mediaComponent={<SamplePicture size={56} />} {...args} />,
 };

@@ -1,8 +1,7 @@
 import { controls, fn, number, other, text } from '@/catalogue/controls';
 import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
+import { logoUrl } from '@/catalogue/sampleData';
 import { CauseDetailsCard } from '@/screens/causes';
-import { QBY_ICON } from '@/theme/assets';
 
 export default {
   title: 'Molecules/CauseDetails',
@@ -29,7 +28,7 @@ export const Basic: Story<typeof CauseDetailsCard> = {
     details: {
       name: 'The Whitcombe Trust',
       raisedInformation: '£124.00 raised',
-      logoSource: { uri: getPictureAddress(QBY_ICON) },
+      logoSource: { uri: logoUrl() },
       supporterInformation: '3 supporters',
       location: 'Dublin/United Kingdom',
     },

@@ -1,8 +1,7 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
+import { logoUrl } from '@/catalogue/sampleData';
 import { CauseInformation } from '@/screens/causes';
-import { QBY_ICON } from '@/theme/assets';
 
 export default {
   title: 'Molecules/CauseInformation',
@@ -22,7 +21,7 @@ export default {
 export const Basic: Story<typeof CauseInformation> = {
   args: {
     name: 'Charity',
-    imageUrl: { uri: getPictureAddress(QBY_ICON) },
+    imageUrl: { uri: logoUrl() },
     location: 'London',
     amountRaised: '£2,000.48',
     supporters: '260',

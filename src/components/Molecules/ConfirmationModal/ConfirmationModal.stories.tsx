@@ -3,10 +3,9 @@ import { Text, View } from 'react-native';
 
 import { boolean, controls, other, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { pictureUrl } from '@/catalogue/sampleData';
+import { SamplePicture } from '@/catalogue/SamplePicture';
 import { Button } from '@/components/buttons/Button';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
-import { Picture } from '@/platform/picture';
 import { globalStyles } from '@/theme/textStyles';
 
 export default {
@@ -25,8 +24,6 @@ const body = (
   </Text>
 );
 
-const picture = { uri: pictureUrl() };
-
 export const Basic: Story<typeof ConfirmationModal> = (args) => {
   const [visible, setVisible] = useState(args.visible);
   const close = () => setVisible(false);
@@ -36,15 +33,7 @@ export const Basic: Story<typeof ConfirmationModal> = (args) => {
       <ConfirmationModal
         {...args}
         body={body}
-        headerMediaComponent={
-          <View style={{ width: 56, height: 56 }}>
-            <Picture
-              source={picture}
-              resizeMode="contain"
-              style={{ width: '100%', height: '100%' }}
-            />
-          </View>
-        }
+        headerMediaComponent={<SamplePicture size={56} />}
         visible={visible}
         onCancel={close}
         onContinue={close}

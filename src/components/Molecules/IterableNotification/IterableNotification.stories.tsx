@@ -1,17 +1,10 @@
 import { controls, fn, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import {
-  boolean,
-  integer,
-  number,
-  pictureUrl,
-  sentence,
-  url,
-  uuid,
-  words,
-} from '@/catalogue/sampleData';
+import { boolean, integer, number, sentence, url, uuid, words } from '@/catalogue/sampleData';
 import { withAppFrame } from '@/catalogue/withAppFrame';
+import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { IterableNotification } from '@/screens/causeAdmin';
+import { CAUSE_STATS_IMAGE_BACKGROUND_HALF } from '@/theme/assets';
 
 export default {
   title: 'Molecules/IterableNotification',
@@ -33,7 +26,7 @@ export const Basic: Story<typeof IterableNotification> = {
       elements: {
         title: words(3),
         body: sentence(),
-        mediaUrl: pictureUrl(),
+        mediaUrl: getPictureAddress(CAUSE_STATS_IMAGE_BACKGROUND_HALF),
         buttons: ['1', '2'].map((id) => ({ id, title: words(2), action: openUrl() })),
         defaultAction: openUrl(),
       },

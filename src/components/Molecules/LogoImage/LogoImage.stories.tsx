@@ -1,8 +1,7 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
+import { logoUrl } from '@/catalogue/sampleData';
 import { LogoImage } from '@/components/pictures/LogoImage';
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { QBY_ICON } from '@/theme/assets';
 
 export default {
   title: 'Molecules/LogoImage',
@@ -16,5 +15,5 @@ export default {
 } satisfies Presentation<typeof LogoImage>;
 
 export const Basic: Story<typeof LogoImage> = {
-  args: { source: { uri: getPictureAddress(QBY_ICON) }, height: 80, width: 80 },
+  args: { source: { uri: logoUrl() }, height: 80, width: 80 },
 };

@@ -1,8 +1,7 @@
 import { about, controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
+import { logoUrl } from '@/catalogue/sampleData';
 import { LogoImageDeck } from '@/components/pictures/LogoImageDeck';
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { QBY_ICON } from '@/theme/assets';
 
 export default {
   title: 'Molecules/LogoImageDeck',
@@ -18,7 +17,7 @@ export default {
 
 const logo = {
   type: 'brand',
-  source: { uri: getPictureAddress(QBY_ICON) },
+  source: { uri: logoUrl() },
   containerBackgroundColor: '#f0f0f0',
 };
 

@@ -1,9 +1,7 @@
 import { controls, fn, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { pictureUrl } from '@/catalogue/sampleData';
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
+import { logoUrl, pictureUrl } from '@/catalogue/sampleData';
 import { OfferCard } from '@/screens/offers';
-import { QBY_ICON } from '@/theme/assets';
 
 export default {
   title: 'Molecules/OfferCard',
@@ -38,7 +36,7 @@ export const Basic: Story<typeof OfferCard> = {
     offerTitle: 'Up to 3.5% donation',
     offerDescription: `{${Array(5).fill('voucher code description').join('-')}}`,
     backgroundUrl: pictureUrl(),
-    logoUrl: getPictureAddress(QBY_ICON),
+    logoUrl: logoUrl(),
     offerExpiry: '2022-07-30T23:00:00.000Z',
     onItemPress: () => {},
   },

@@ -1,9 +1,6 @@
-import { View } from 'react-native';
-
 import { controls, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { pictureUrl } from '@/catalogue/sampleData';
-import { Picture } from '@/platform/picture';
+import { SamplePicture } from '@/catalogue/SamplePicture';
 import { ScreenPrompt } from '@/screens/donations';
 import { colors } from '@/theme';
 
@@ -16,22 +13,11 @@ export default {
   ),
 } satisfies Presentation<typeof ScreenPrompt>;
 
-const picture = { uri: pictureUrl() };
-
 export const Basic: Story<typeof ScreenPrompt> = {
   args: {
     title: 'this is the title',
     paragraph: 'this is the content',
     containerStyle: { backgroundColor: colors.semanticInformation },
   },
-  render: (args) => (
-    <ScreenPrompt
-      mediaComponent={
-        <View style={{ width: 120, height: 120 }}>
-          <Picture source={picture} style={{ width: '100%', height: '100%' }} />
-        </View>
-      }
-      {...args}
-    />
-  ),
+  render: (args) => <ScreenPrompt mediaComponent={<SamplePicture size={120} />} {...args} />,
 };

@@ -1,9 +1,7 @@
 import { boolean, controls, fn, number, text } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
-import { pictureUrl } from '@/catalogue/sampleData';
-import { getPictureAddress } from '@/platform/picture/getPictureAddress';
+import { logoUrl, pictureUrl } from '@/catalogue/sampleData';
 import { TenancyCard } from '@/screens/content';
-import { QBY_ICON } from '@/theme/assets';
 
 export default {
   title: 'Molecules/TenancyCard',
@@ -28,7 +26,7 @@ export default {
 export const Basic: Story<typeof TenancyCard> = {
   args: {
     backgroundImage: pictureUrl(),
-    retailerLogo: getPictureAddress(QBY_ICON),
+    retailerLogo: logoUrl(),
     title: 'Up to 3.5% donation',
     subtitle: 'Shop for smart devices at eBay and get double donations',
     onPress: () => {},
