@@ -91,6 +91,9 @@ test('the calls of a component are recorded with what they were given', async ()
   const [item] = screen.getAllByRole('button', { expanded: false });
   fireEvent.press(item);
   fireEvent.press(item);
+  // Chosen once more, the story goes on as it is.
+  fireEvent.press(screen.getByRole('button', { name: 'WithWrapper' }));
+  await settle();
   expect(readLog()).toEqual(['onPress false', 'onPress true']);
 });
 

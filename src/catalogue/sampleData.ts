@@ -2,7 +2,7 @@ import { getPictureAddress } from '@/platform/picture/getPictureAddress';
 import { random } from '@/platform/random';
 import { QBY_ICON } from '@/theme/assets';
 
-/** Invented values for stories. They need no service, and each call gives new ones. */
+/** Invented values for stories, which need no service. Only the logo is the same at each call. */
 
 const NOUNS =
   'garden library school orchestra harbour bakery museum river bicycle lantern meadow theatre kitchen shelter forest'.split(
