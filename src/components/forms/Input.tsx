@@ -63,8 +63,11 @@ export type InputProps = Pick<
 /** Text up to this size fits the box as it is. */
 const REFERENCE_SIZE = fontSize.zunyTiny;
 
-/** In a browser, pressing the glyph would otherwise take the focus first, and the glyph with it. */
-const keepFocus = { onMouseDown: (event: Event) => event.preventDefault() } as PressableProps;
+/** The glyph goes with the field's focus: in a browser, neither a press nor Tab may take that first. */
+const keepFocus = {
+  onMouseDown: (event: Event) => event.preventDefault(),
+  tabIndex: -1,
+} as PressableProps;
 
 /** The text field of every form. */
 export function Input({

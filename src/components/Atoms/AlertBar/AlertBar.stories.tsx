@@ -1,7 +1,7 @@
 import { Text } from 'react-native';
 
 import { controls, fn, other, style, text } from '@/catalogue/controls';
-import type { Presentation, Story } from '@/catalogue/framework';
+import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { AlertBar } from '@/components/messages/AlertBar';
 import { colors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -9,6 +9,7 @@ import { globalStyles } from '@/theme/textStyles';
 export default {
   title: 'Atoms/AlertBar',
   component: AlertBar,
+  decorators: [inFrame({ width: '100%' })],
   argTypes: controls(
     other(
       'children',
@@ -24,9 +25,6 @@ export default {
     style('linkContainerStyle', 'Additional overriding style for the link touchable opacity'),
     style('linkTextStyle', 'Additional overriding style for the link text'),
     text('testID', 'A test ID'),
-    text('linkAccessibilityLabel', 'The accessibility ID for the link', {
-      defaultValue: 'undefined',
-    }),
   ),
 } satisfies Presentation<typeof AlertBar>;
 

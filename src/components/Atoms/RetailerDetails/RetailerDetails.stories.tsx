@@ -11,7 +11,7 @@ export default {
   argTypes: controls(
     property('name', 'The name of the retailer'),
     property('information', 'The information about the retailer'),
-    property('type', 'The alignment of the title'),
+    property('type', 'The alignment of the title', { options: ['centered', 'notCentered'] }),
   ),
 } satisfies Presentation<typeof RetailerDetailsText>;
 

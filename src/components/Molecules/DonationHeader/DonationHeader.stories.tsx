@@ -8,7 +8,9 @@ export default {
   argTypes: controls(
     property('amountRaised', 'Placeholder text and value to display'),
     property('linkText', 'Text to display on the link button'),
-    property('amountRaisedSize', 'Is amount raised text regular or large size'),
+    property('amountRaisedSize', 'Is amount raised text regular or large size', {
+      options: ['regular', 'large'],
+    }),
     property('paddingHorizontal', 'What left/right padding should be applied', {
       control: 'number',
     }),

@@ -10,8 +10,12 @@ export default {
   argTypes: controls(
     property('primaryColor', 'The primary color of the background'),
     property('secondaryColor', 'The color the fade of the animation changes to'),
-    property('type', 'The type of the loading text'),
-    property('alignment', 'The alignment of the text in container'),
+    property('type', 'The type of the loading text', {
+      options: ['top', 'bottom', 'header', 'multiline'],
+    }),
+    property('alignment', 'The alignment of the text in container', {
+      options: ['left', 'center'],
+    }),
     property('containerStyle', 'Overriding style for the loading text container'),
   ),
 } satisfies Presentation<typeof LoadingText>;

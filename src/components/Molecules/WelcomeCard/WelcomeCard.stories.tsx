@@ -18,7 +18,7 @@ export default {
     property('onButtonPress', 'Function called when the button is pressed', { control: false }),
     property('cardWidth', 'The maximum width of the card'),
     property('onClose', 'Function called when the close button is pressed', { control: false }),
-    property('breakpoint', 'The breakpoint to style the card for'),
+    property('breakpoint', 'The breakpoint to style the card for', { options: [0, 1, 2, 3, 4] }),
     property('closeColor', 'The color value used for the close icon and text'),
   ),
 } satisfies Presentation<typeof WelcomeCard>;
