@@ -27,10 +27,13 @@ export const measureShifts = () =>
   });
 
 /** Runs in the page: what a tap would open, and where. */
-export const listControls = () =>
-  [...document.querySelectorAll('[role="button"], [role="link"]')]
+export const listControls = async () => {
+  // The app stays hidden until its texts can be drawn.
+  await document.fonts.ready;
+  return [...document.querySelectorAll('[role="button"], [role="link"]')]
     .map((control) => ({ control, ...control.getBoundingClientRect().toJSON() }))
-    .filter(({ top, width }) => width > 0 && top < innerHeight)
+    .filter(({ top, right, width }) => width > 0 && top < innerHeight && right > 0)
     .map(({ control, left, top }) =>
       [control.ariaLabel ?? control.textContent, Math.round(left), Math.round(top)].join(' '),
     );
+};
