@@ -1,12 +1,12 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, useEffect, useState } from 'react';
+import { useEffect, useState } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { TabCarousel } from '@/components/carousels/TabCarousel';
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
-import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
-import { TabCarousel } from '@/components/carousels/TabCarousel';
+import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { InstoreScreenStrings } from '@/strings/instore';
@@ -27,7 +27,7 @@ const TABS = [
 /** The member's linked payment cards, and the stores where paying with them raises a donation. */
 export function InstoreMainPage() {
   const { isTablet, pageMargin } = useLayout();
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const paddingBottom = useBottomRoom();
   const { content, deleteCard } = useInstoreContent();
   const [isAsking, setIsAsking] = useState(false);
   const [cardToDelete, setCardToDelete] = useState<PaymentCardDetails['cardId']>('');
@@ -82,7 +82,7 @@ export function InstoreMainPage() {
             renderItem={({ item }) => item}
             keyExtractor={(_, index) => String(index)}
             style={styles.page}
-            contentContainerStyle={{ paddingBottom: tabBarHeight }}
+            contentContainerStyle={{ paddingBottom }}
           />
         )}
       </Loaded>

@@ -1,12 +1,11 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext } from 'react';
 import { FlatList, StyleSheet, View } from 'react-native';
 
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
-import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -33,7 +32,7 @@ const reportPromotion = ({ cardTitle, cardUid }: OffersPromotionalCard) =>
 /** The retailers' offers of the moment, in strips by section. */
 export function OffersScreen() {
   const { pageMargin } = useLayout();
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const paddingBottom = useBottomRoom();
   const offers = useTrendingOffers();
 
   useScreenDisplayedEvent('offers');
@@ -64,7 +63,7 @@ export function OffersScreen() {
             initialNumToRender={2}
             showsVerticalScrollIndicator={false}
             style={styles.list}
-            contentContainerStyle={[styles.content, { paddingBottom: tabBarHeight }]}
+            contentContainerStyle={[styles.content, { paddingBottom }]}
           />
         )}
       </Loaded>

@@ -1,5 +1,4 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, type ComponentType } from 'react';
+import type { ComponentType } from 'react';
 import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
 
 import {
@@ -8,6 +7,7 @@ import {
   useSelectedInView,
   type TabBarProps,
 } from '@/components/carousels/TabCarousel';
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { Text } from '@/components/texts/Text';
 import type { AdministeredCause } from '@/core/api/account';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
@@ -49,12 +49,12 @@ export const AdminTabCarousel = ({ cause, initialTabKey, onTabChange }: AdminTab
 type TabProps = { cause: AdministeredCause; Content: ComponentType<{ cause: AdministeredCause }> };
 
 function Tab({ cause, Content }: TabProps) {
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const bottomRoom = useBottomRoom();
   return (
     <ScrollView
       alwaysBounceVertical={false}
       style={styles.page}
-      contentContainerStyle={[styles.scrolled, { paddingBottom: tabBarHeight + spacing[32] }]}
+      contentContainerStyle={[styles.scrolled, { paddingBottom: bottomRoom + spacing[32] }]}
     >
       <View style={styles.column}>
         <Content cause={cause} />

@@ -1,6 +1,7 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext, type ReactElement } from 'react';
+import type { ReactElement } from 'react';
 import { Animated, type ScrollViewProps } from 'react-native';
+
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 
 type ScrollingPageProps = Pick<ScrollViewProps, 'onScroll' | 'testID'> & {
   sections: ReactElement[];
@@ -11,7 +12,7 @@ type ScrollingPageProps = Pick<ScrollViewProps, 'onScroll' | 'testID'> & {
  * far the member has come, so that only the rows near the window are drawn and read.
  */
 export function ScrollingPage({ sections, ...scrolling }: ScrollingPageProps) {
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const paddingBottom = useBottomRoom();
   return (
     <Animated.FlatList
       data={sections}
@@ -21,7 +22,7 @@ export function ScrollingPage({ sections, ...scrolling }: ScrollingPageProps) {
       showsVerticalScrollIndicator={false}
       nestedScrollEnabled
       scrollEventThrottle={16}
-      contentContainerStyle={{ paddingBottom: tabBarHeight }}
+      contentContainerStyle={{ paddingBottom }}
       {...scrolling}
     />
   );

@@ -1,16 +1,14 @@
-import { BottomTabBarHeightContext } from '@react-navigation/bottom-tabs';
-import { useContext } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { colors } from '@/theme';
 
 import { YourDonations } from './YourDonations';
 
 export function DonationScreen() {
-  // Keeps the tab bar from covering the end of the list.
-  const tabBarHeight = useContext(BottomTabBarHeightContext) ?? 0;
+  const paddingBottom = useBottomRoom();
   return (
-    <View style={[styles.screen, { paddingBottom: tabBarHeight }]}>
+    <View style={[styles.screen, { paddingBottom }]}>
       <YourDonations />
     </View>
   );

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { SVG, SvgType } from '@/components/illustrations';
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -8,8 +9,6 @@ import { useAppSelector } from '@/core/store';
 import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
-
-import { useBottomRoom } from './useBottomRoom';
 
 /** For members who have entered every card that the programme allows. */
 export function RewardCompleteScreen() {

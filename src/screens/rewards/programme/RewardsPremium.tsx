@@ -4,6 +4,7 @@ import { RefreshControl, ScrollView, StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { SVG, SvgType } from '@/components/illustrations';
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
@@ -21,7 +22,6 @@ import { globalStyles } from '@/theme/textStyles';
 import { RewardEmptyWinnersPanel, RewardWinnersPanel } from './PrizeDrawPanels';
 import type { PrizeDrawInfo, StampCardEntry } from './programme';
 import { StampCardPremium } from './StampCardPremium';
-import { useBottomRoom } from './useBottomRoom';
 
 function openTerms() {
   const url = AppConfig.rewardPanelTermsAndConditionsLink;

@@ -2,6 +2,7 @@ import { useFocusEffect } from '@react-navigation/native';
 import { useCallback, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
@@ -14,7 +15,6 @@ import { colors, spacing } from '@/theme';
 
 import { RewardCompleteScreen } from './RewardCompleteScreen';
 import { RewardsPremium } from './RewardsPremium';
-import { useBottomRoom } from './useBottomRoom';
 import { useRewardsProgramme } from './useRewardsProgramme';
 
 function openSearch() {
