@@ -1,13 +1,13 @@
 import { act, render } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
-import { fakeService } from '@/core/http/testing';
+import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
+import { fakeService } from '@/core/http/testing';
 import { NativeBridge } from '@/core/native/NativeBridge';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import * as reminder from '@/core/reminder/status';
-import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { store } from '@/core/store';
 import { appState, type AppStateName } from '@/platform/appState';
 import { dynamicLinks } from '@/platform/dynamicLinks';

@@ -2,20 +2,15 @@ import { Component } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { encodeForLog } from '@/core/helpers/failure';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import {
-  deleteAppOpenMethod,
-  getAppOpenMethod,
-  saveAppOpenMethod,
-} from '@/core/session/installRecord';
-import { updateIterableUserEmail } from '@/core/session/marketing';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isAndroid } from '@/core/config/device';
-import { forgetAnswers } from '@/core/http/sharing';
-import { decodeUrl } from '@/core/helpers/urls';
+import { encodeForLog } from '@/core/helpers/failure';
 import { generateGuid, setSessionId } from '@/core/helpers/ids';
+import { decodeUrl } from '@/core/helpers/urls';
+import { forgetAnswers } from '@/core/http/sharing';
 import { openClickoutURL } from '@/core/links/destination';
 import { appendOriginTag, isQbyUrl } from '@/core/links/visitLinks';
 import {
@@ -25,7 +20,12 @@ import {
 } from '@/core/native/NativeBridge';
 import { ROUTES } from '@/core/navigation/routes';
 import { openReminderSuccess, recheckReminder } from '@/core/reminder/recheck';
-import { setInitialNavigationState } from '@/core/appState/actions';
+import {
+  deleteAppOpenMethod,
+  getAppOpenMethod,
+  saveAppOpenMethod,
+} from '@/core/session/installRecord';
+import { updateIterableUserEmail } from '@/core/session/marketing';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appState, type AppStateName } from '@/platform/appState';
@@ -36,8 +36,8 @@ import { showNotificationPermissionForAndroid } from '@/screens/account';
 
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
 import { MainNavigationStackScreen } from './navigators/RootNavigator';
-import { SwitchMemberDialog } from './SwitchMemberDialog';
 import { PageOnItsWay } from './PageOnItsWay';
+import { SwitchMemberDialog } from './SwitchMemberDialog';
 import { UnopenedPageMessage } from './UnopenedPageMessage';
 
 type PushPayload = { action?: string | null; url?: string | null };

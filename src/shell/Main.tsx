@@ -6,8 +6,8 @@ import { StatusBar, StyleSheet } from 'react-native';
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context';
 import { Provider } from 'react-redux';
 
-import { PortalHost } from '@/components/overlays/Portal';
 import { AboveSystemButtons } from '@/components/layout/windowInsets';
+import { PortalHost } from '@/components/overlays/Portal';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { store } from '@/core/store';

@@ -3,8 +3,8 @@ import { StyleSheet } from 'react-native';
 
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
-import type { MayReplace } from '@/core/session/signInByFingerprint';
 import type { User } from '@/core/api/account';
+import type { MayReplace } from '@/core/session/signInByFingerprint';
 import { SwitchMemberStrings } from '@/strings/session';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -1,9 +1,9 @@
 import './wiring';
 
-import { setInitialNavigationState } from '@/core/appState/actions';
 import { ApiClient } from '@/core/api/ApiClient';
-import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { openUrl } from '@/core/links/openAuthenticatedUrl';
+import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { store } from '@/core/store';

@@ -1,10 +1,10 @@
 import { AppConfig } from '@/core/config/AppConfig';
-import { getOffersData } from '@/core/content/offers';
 import { isAndroid } from '@/core/config/device';
+import { getOffersData } from '@/core/content/offers';
 import { decodeUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { store, type AppDispatch, type AppThunk } from '@/core/store';
 import { loadCampaign, loadModularCampaign } from '@/screens/campaigns';
 import { loadURLInAppBrowser } from '@/screens/retailers';

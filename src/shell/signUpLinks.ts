@@ -1,13 +1,13 @@
 /** The links that invite somebody to sign up for a cause. */
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import type { Cause } from '@/core/api/causes';
 import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/actions';
+import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { showSignInStack } from '@/core/session/signInStack';
+import { getMarketingTermsContent } from '@/core/session/terms';
 import type { AppThunk } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
-import { getMarketingTermsContent } from '@/core/session/terms';
-import type { Cause } from '@/core/api/causes';
 
 /** Loads the cause and shows the sign-up journey as far as `screensFor` leads into it. */
 const openSignUpLink =

@@ -5,12 +5,6 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE, type SentRequest } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';
-import { setupStore } from '@/core/store';
-import type { InitialNavigationState } from '@/core/store/slices/appState';
-import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
-import { marketing } from '@/platform/marketing';
-import { push } from '@/platform/push';
-import { storage } from '@/platform/storage';
 import {
   fakeMemberService,
   INSTALL_ID,
@@ -18,6 +12,12 @@ import {
   settled,
   storeInstall,
 } from '@/core/session/testing';
+import { setupStore } from '@/core/store';
+import type { InitialNavigationState } from '@/core/store/slices/appState';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { marketing } from '@/platform/marketing';
+import { push } from '@/platform/push';
+import { storage } from '@/platform/storage';
 
 import { processInitialUrl } from './incomingLinks';
 import { getBlankTokens, loadApp, resumeStart, saveTokens } from './startup';

@@ -3,20 +3,20 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { holdEvents, releaseEvents } from '@/core/analytics/posting';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
+import { setDRStatus, setInitialNavigationState, showVisitorsApp } from '@/core/appState/actions';
+import { displayFatalError } from '@/core/appState/network';
+import { AppConfig } from '@/core/config/AppConfig';
+import { generateGuid, invalidInstallId } from '@/core/helpers/ids';
+import { type InstallInfo, type Tokens, writeInstallInfo } from '@/core/http/installStore';
+import { NativeBridge } from '@/core/native/NativeBridge';
+import { navigation } from '@/core/navigation/navigationRef';
+import { forgetMember } from '@/core/session/end';
 import {
   checkIfUserIsAuthenticated,
   setAppVersion,
   setInstallId,
 } from '@/core/session/installRecord';
-import { type InstallInfo, type Tokens, writeInstallInfo } from '@/core/http/installStore';
-import { AppConfig } from '@/core/config/AppConfig';
-import { generateGuid, invalidInstallId } from '@/core/helpers/ids';
-import { NativeBridge } from '@/core/native/NativeBridge';
 import { RequestPlaystoreReferralDetails } from '@/core/session/push';
-import { navigation } from '@/core/navigation/navigationRef';
-import { setDRStatus, setInitialNavigationState, showVisitorsApp } from '@/core/appState/actions';
-import { displayFatalError } from '@/core/appState/network';
-import { forgetMember } from '@/core/session/end';
 import { startAppAsLoggedInUser, type StartupTarget } from '@/core/session/restore';
 import { navigateToLogin } from '@/core/session/signInStack';
 import type { AppDispatch, AppThunk } from '@/core/store';

@@ -2,10 +2,10 @@
  * What has to stand before anything is drawn: the lower rooms get what they need of this one, and
  * the outside services whose keys are set get them.
  */
-import { callRequestInterceptor, stayApart } from '@/core/http/httpClient';
-import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
+import { callRequestInterceptor, stayApart } from '@/core/http/httpClient';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { provideScreenTree } from '@/core/navigation/tree';
 import {
   navigateToScreen as navigateToScreenPort,
@@ -19,8 +19,8 @@ import { dynamicLinks } from '@/platform/dynamicLinks';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { productAnalytics } from '@/platform/productAnalytics';
 
-import { SCREEN_TREE } from './navigators/screenTree';
 import { navigateToScreen } from './navigateToScreen';
+import { SCREEN_TREE } from './navigators/screenTree';
 import { followPage } from './PageOnItsWay';
 import { showUnopenedPage } from './UnopenedPageMessage';
 

@@ -3,6 +3,7 @@ import { useCallback, useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
+import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import {
   addDailyStreak,
   getCurrentStreak,
@@ -12,7 +13,6 @@ import {
   hasVisitedToday,
   noteStamp,
 } from '@/core/rewards/streaks';
-import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import { marketing } from '@/platform/marketing';
 
 const STAMP_BONUS = 'mobile-streaks-experiment';

@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Text } from '@/components/texts/Text';
+import { displaySnackBar, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as features from '@/core/flags/features';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { displaySnackBar, setInitialNavigationState } from '@/core/appState/actions';
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 

@@ -2,8 +2,8 @@ import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { createElement, memo, type ComponentType, type ReactNode } from 'react';
 
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { ErrorHandler } from '@/components/loading/ErrorHandler';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import type { RouteName } from '@/core/navigation/routes';
 import { NavigationStrings } from '@/strings/navigation';
 import { screenCardStyle } from '@/theme/navigationStyles';

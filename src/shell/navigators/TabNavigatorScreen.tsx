@@ -15,8 +15,6 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 
-import { useLayout } from '@/components/layout/useLayout';
-import { Text } from '@/components/texts/Text';
 import {
   CauseActive,
   CauseInactive,
@@ -31,16 +29,19 @@ import {
   Tag,
   TagActive,
 } from '@/components/illustrations/tabIcons';
+import { useLayout } from '@/components/layout/useLayout';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
+import { hideSnackBar } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useToggle } from '@/core/flags/features';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { canUseNativeDriver } from '@/platform/windowFacts';
 import { RouterStrings } from '@/strings/navigation';
+import { colors } from '@/theme';
 import {
   causeTabBarIconStyle,
   causeTabIconContainer,
@@ -48,7 +49,6 @@ import {
   tabBarOptions,
   tabBarStyle,
 } from '@/theme/navigationStyles';
-import { colors } from '@/theme';
 
 import { ScreenStack, withErrorView } from './ScreenStack';
 import { TAB_SCREENS } from './tabScreens';

@@ -30,9 +30,9 @@ import {
 } from '@/screens/retailers';
 
 import { ACCOUNT_TRAYS } from './accountScreens';
-import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
 import { CAMPAIGN_SCREENS } from './campaignScreens';
 import { CAUSE_ADMIN_SCREENS } from './causeAdminScreens';
+import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
 import { REWARD_SCREENS, REWARD_TRAYS } from './rewardScreens';
 import type { Screens } from './ScreenStack';
 import { retailerPage } from './tabScreens';

@@ -1,7 +1,7 @@
 import { waysTo } from '@/core/navigation/tree';
 
-import { SCREEN_TREE } from './screenTree';
 import type { Screens } from './ScreenStack';
+import { SCREEN_TREE } from './screenTree';
 
 /** The screens that are no navigators, by their ways from the root. */
 const screensOf = (screens: Screens, way = ''): [string, unknown][] =>

@@ -3,10 +3,10 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { AppConfig } from '@/core/config/AppConfig';
-import * as navigation from '@/core/navigation/navigationRef';
 import { loginBegin, setInitialNavigationState } from '@/core/appState/actions';
 import { updateLastRoute } from '@/core/appState/network';
+import { AppConfig } from '@/core/config/AppConfig';
+import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
-import { AppConfig } from '@/core/config/AppConfig';
 import type { EmbeddedMessage } from '@/core/api/messages';
+import { AppConfig } from '@/core/config/AppConfig';
 import { spacing } from '@/theme';
 
 import { IterableNotification } from '../messages/IterableNotification';

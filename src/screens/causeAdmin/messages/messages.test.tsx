@@ -3,9 +3,9 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
-import { fakeMemberService, settled } from '@/core/session/testing';
 import * as destination from '@/core/links/destination';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { fakeMemberService, settled } from '@/core/session/testing';
 import { marketing } from '@/platform/marketing';
 
 import { IterableNotification } from './IterableNotification';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
+import { Link } from '@/components/buttons/Link';
 import type { GlyphName } from '@/components/pictures/glyphMaps';
 import { Icon } from '@/components/pictures/Icon';
-import { Link } from '@/components/buttons/Link';
 import { Text } from '@/components/texts/Text';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';

@@ -10,9 +10,9 @@ import { currencyFormat } from '@/core/helpers/money';
 import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 
+import type { MappedTransaction } from '../transactions';
 import { DonationFooter } from './DonationFooter';
 import { DonationsListHeader } from './DonationsListHeader';
-import type { MappedTransaction } from '../transactions';
 
 type DonationListProps = {
   list: PagedList<MappedTransaction>;

@@ -2,8 +2,8 @@ import { useRef, useState } from 'react';
 import { Pressable, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
-import { Icon } from '@/components/pictures/Icon';
 import { Overlay } from '@/components/overlays/Overlay';
+import { Icon } from '@/components/pictures/Icon';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { DonationStrings } from '@/strings/donations';
 import { colors, height, spacing, textColors } from '@/theme';

@@ -1,8 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
-import { SVG, SvgType } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
+import { SVG, SvgType } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
 import { DonationStrings } from '@/strings/donations';
 import { RetailerStrings } from '@/strings/retailers';

@@ -7,8 +7,8 @@ import { DonationStrings } from '@/strings/donations';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { TransactionSummary } from './TransactionSummary';
 import type { MappedTransaction } from '../transactions';
+import { TransactionSummary } from './TransactionSummary';
 
 const texts = DonationStrings.details;
 

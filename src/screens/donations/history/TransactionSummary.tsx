@@ -8,6 +8,7 @@ import { Text } from '@/components/texts/Text';
 import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
+
 import type { MappedTransaction } from '../transactions';
 
 const { accessibility } = DonationStrings;

@@ -1,9 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
-import type { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { setPushPermission } from '@/core/appState/actions';
+import type { PushPermissionStatuses } from '@/core/helpers/pushPermission';
+import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { nativeModules } from '@/platform/nativeModules';

@@ -10,13 +10,13 @@ import { DonationStrings } from '@/strings/donations';
 
 import { makeAClaim, queryDonationUrl } from '../claims';
 import { explainDonations } from '../help/explainDonations';
+import type { MappedTransaction } from '../transactions';
 import { canQueryDonationType } from '../transactionTables';
 import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';
 import { TransactionDetail } from './TransactionDetail';
 import { useDonationHistory } from './useDonationHistory';
-import type { MappedTransaction } from '../transactions';
 
 function queryDonation(id: MappedTransaction['id']) {
   const queryUrl = queryDonationUrl(id);

@@ -2,11 +2,11 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
+import type { UserData } from '@/core/api/signIn';
 import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
-import type { UserData } from '@/core/api/signIn';
 import { storage } from '@/platform/storage';
 
 import { RefferedPrizeScreen } from './RefferedPrizeScreen';
