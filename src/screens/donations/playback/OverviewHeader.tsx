@@ -1,25 +1,19 @@
 import { Pressable, StyleSheet, View } from 'react-native';
 
-import { CloseButton } from '@/components/buttons/CloseButton';
 import { Icon } from '@/components/pictures/Icon';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { CLOSE_BUTTON_HEIGHT } from './layout';
+import { PlaybackCloseButton } from './PlaybackCloseButton';
 
 type OverviewHeaderProps = { playAgainLabel: string; onPlayAgain(): void; onClose(): void };
 
 /** The controls above both overviews. */
 export const OverviewHeader = ({ playAgainLabel, onPlayAgain, onClose }: OverviewHeaderProps) => (
   <View style={styles.header}>
-    <CloseButton
-      showLabel={false}
-      showBackground
-      onPress={onClose}
-      containerStyle={styles.closeButton}
-      touchableStyle={styles.closeRow}
-    />
+    <PlaybackCloseButton onPress={onClose} />
     <Pressable
       role="button"
       hitSlop={LINE_SLOP}
@@ -39,8 +33,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'space-between',
   },
-  closeButton: { marginVertical: 0 },
-  closeRow: { marginLeft: 0 },
   playAgain: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
   pressed: { opacity: 0.5 },
   label: { ...globalStyles.miniRegularFont, ...globalStyles.colorSemanticInformation },

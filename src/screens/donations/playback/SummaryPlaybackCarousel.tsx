@@ -12,7 +12,6 @@ import Animated, {
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
-import { CloseButton } from '@/components/buttons/CloseButton';
 import { useLayout } from '@/components/layout/useLayout';
 import { Gradient } from '@/components/pictures/Gradient';
 import { StepProgress } from '@/components/carousels/StepProgress';
@@ -28,6 +27,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { Confetti } from './Confetti';
 import { CIRCLE_SIZE, CLOSE_BUTTON_HEIGHT, COLUMN_WIDTH } from './layout';
+import { PlaybackCloseButton } from './PlaybackCloseButton';
 import type { SummaryPlaybackCarouselType, SummaryPlaybackItemData } from './records';
 import { ShareFooter } from './ShareFooter';
 import { SummaryPlaybackCarouselItem } from './SummaryPlaybackCarouselItem';
@@ -189,13 +189,7 @@ export function SummaryPlaybackCarousel({
       <View style={[styles.bar, styles.header, barSize, { paddingTop: top }]}>
         {!isCapturing && (
           <>
-            <CloseButton
-              showLabel={false}
-              showBackground
-              onPress={close}
-              containerStyle={styles.closeButton}
-              touchableStyle={styles.closeRow}
-            />
+            <PlaybackCloseButton onPress={close} />
             <StepProgress
               totalSteps={pages.length}
               activeStep={index + 1}
@@ -263,8 +257,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     gap: spacing[16],
   },
-  closeButton: { marginVertical: 0 },
-  closeRow: { marginLeft: 0 },
   steps: { flex: 1, maxWidth: 240, gap: 6, justifyContent: 'flex-end' },
   step: { flexGrow: 0, flexShrink: 1, flexBasis: 36 },
   footer: { justifyContent: 'flex-end', paddingBottom: spacing[32] },

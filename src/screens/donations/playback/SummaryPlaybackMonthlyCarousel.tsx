@@ -1,4 +1,3 @@
-import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { formatDateRangeToISO, getPreviousMonthDates } from '@/core/helpers/dates';
@@ -7,6 +6,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 
 import { LeaveWithReport } from './LeaveWithReport';
+import { LoadedSummary } from './LoadedSummary';
 import { getCauseStatsItemsData, type CauseDateRangeSummary } from './monthlySummary';
 import { SummaryPlaybackCarousel } from './SummaryPlaybackCarousel';
 import { useCauseDateRangeSummary } from './useCauseDateRangeSummary';
@@ -46,14 +46,9 @@ function LoadedMonth(cause: PlayedCause & { causeId: number }) {
   const { firstDay, lastDay } = getPreviousMonthDates();
   const summary = useCauseDateRangeSummary(cause.causeId, formatDateRangeToISO(firstDay, lastDay));
   return (
-    <Loaded
-      of={summary}
-      failure={
-        <LeaveWithReport message="SummaryPlaybackMonthlyCarousel: causeStats is not defined" />
-      }
-    >
+    <LoadedSummary of={summary}>
       {(figures) => <MonthlyPlayback summary={figures} {...cause} />}
-    </Loaded>
+    </LoadedSummary>
   );
 }
 

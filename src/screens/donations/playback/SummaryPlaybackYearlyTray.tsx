@@ -1,11 +1,9 @@
 import { useEffect, useEffectEvent, type ReactNode } from 'react';
 
-import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { navigate } from '@/core/navigation/navigationRef';
-import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 
+import { LoadedSummary } from './LoadedSummary';
 import { SummaryPlaybackYearlyContext } from './SummaryPlaybackYearlyContext';
 import { useFetchSummaryPlaybackYearlyData } from './useFetchSummaryPlaybackYearlyData';
 
@@ -26,15 +24,10 @@ export function SummaryPlaybackYearlyTray({ children }: { children: ReactNode })
   }, []);
 
   return (
-    <Loaded of={year} failure={<Leave />}>
+    <LoadedSummary of={year}>
       {(summary) => (
         <SummaryPlaybackYearlyContext value={summary}>{children}</SummaryPlaybackYearlyContext>
       )}
-    </Loaded>
+    </LoadedSummary>
   );
-}
-
-function Leave() {
-  useEffect(() => navigate(ROUTES.CauseTab), []);
-  return null;
 }

@@ -106,11 +106,10 @@ test('playing again plays the cause that the tray was opened for', async () => {
 });
 
 test.each([
-  ['the figures cannot be read', undefined],
   ['no cause is named', { screen: ROUTES.SummaryPlaybackMonthlyCarouselScreen, params: {} }],
   ['the overview has no figures', { screen: ROUTES.SummaryPlaybackMonthlyOverviewScreen }],
 ])('the month closes when %s', async (_, params) => {
-  fakeService(({ url }) => (url.includes('stats') ? { status: 500, data: {} } : { details: {} }));
+  fakeService(() => ({ details: {} }));
   await openMonth(params);
   await pass(1000);
   expect(shownRoute()).toBe(ROUTES.RouteDrawerNavigator);
@@ -135,24 +134,59 @@ test('the year plays up to its overview', async () => {
   expect(screen.queryByText(/Not shown/)).toBeNull();
 });
 
-test('a year without pages closes, and a later good one stays', async () => {
+test('a year without pages counts as a failure, and the year of a new cause plays', async () => {
   let details: object = { ...YEAR, wrappedData: { personal: [], cause: [] } };
   const sent = fakeService(({ url }) => ({
     details: url.includes('wrapped-yearly') ? details : {},
   }));
   const store = await openYear();
-  await pass(1000);
-  expect(shownRoute()).toBe(ROUTES.RouteDrawerNavigator);
+  expect(screen.getByText('Unable to load.')).toBeOnTheScreen();
   expect(events(sent, 'monitoringEvent')).toMatchObject([
     { message: 'Error fetching yearly stats data' },
   ]);
 
   details = YEAR;
-  act(() => navigation.navigate(ROUTES.SummaryPlaybackYearlyTray));
-  await pass(1000);
   act(() => {
     store.dispatch(supporting('Hens'));
   });
   await pass(1000);
   expect(screen.getByText('Hens \nhas been paid this Donation Day')).toBeOnTheScreen();
+});
+
+describe.each([
+  ['month', openMonth, 'Owls’s \nFebruary update'],
+  ['year', openYear, 'Owls \nhas been paid this Donation Day'],
+])('the %s', (_, openSummary, firstPage) => {
+  const isSummary = (url: string) => /stats|wrapped-yearly/.test(url);
+  const close = async () => {
+    fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+    await pass(1000);
+  };
+
+  test('can be closed while it loads', async () => {
+    fakeService(({ url }) => (isSummary(url) ? new Promise(() => {}) : { details: {} }));
+    await openSummary();
+    await close();
+    expect(shownRoute()).toBe(ROUTES.RouteDrawerNavigator);
+  });
+
+  test('can be closed or asked for again when it could not be loaded', async () => {
+    let isAway = true;
+    fakeService(({ url }) => {
+      if (isAway && isSummary(url)) return { status: 500, data: {} };
+      return url.includes('wrapped-yearly') ? { details: YEAR } : figures(url);
+    });
+    await openSummary();
+    await pass(1000);
+    expect(screen.getByText('Unable to load.')).toBeOnTheScreen();
+
+    isAway = false;
+    fireEvent.press(screen.getByText('Refresh'));
+    await pass(1000);
+    expect(screen.getByText(firstPage)).toBeOnTheScreen();
+
+    isAway = true;
+    await close();
+    expect(shownRoute()).toBe(ROUTES.RouteDrawerNavigator);
+  });
 });
