@@ -72,6 +72,7 @@ export function PromoCard({
               html={paragraph}
               fontStyle={{ ...globalStyles.superMiniRegularFont, color: paragraphColor }}
               tagsStyles={{ p: { color: paragraphColor, margin: 0 } }}
+              onLinkPress={onCardPress ? null : undefined}
             />
           ) : null}
         </View>

@@ -1,6 +1,8 @@
-import { fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { StyleSheet, Text } from 'react-native';
 
+import { tellUnopenedPage } from '@/core/ports';
+import { links } from '@/platform/links';
 import { colors } from '@/theme';
 
 import { Html } from './Html';
@@ -51,6 +53,24 @@ it('hands on the address of a link, be it a word or a whole block', () => {
     [event, '/terms?a=1&b=2'],
     [event, '/shop'],
   ]);
+});
+
+it('opens links by itself, and tells when one leads nowhere', async () => {
+  const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+  const tell = jest.fn();
+  tellUnopenedPage.provide(tell);
+  render(<Html html='<a href="https://a.example">Terms</a> <a href="file:///x">File</a>' />);
+
+  fireEvent.press(screen.getByText('Terms'));
+  await act(async () => fireEvent.press(screen.getByText('File')));
+  expect(openURL.mock.calls).toEqual([['https://a.example']]);
+  expect(tell).toHaveBeenCalledTimes(1);
+});
+
+it('draws as plain words what cannot be pressed', () => {
+  render(<Html html='<a href="/terms">Terms</a> <a>Anchor</a>' onLinkPress={null} />);
+  expect(screen.queryByRole('link')).toBeNull();
+  expect(screen.getByText('Terms')).not.toHaveStyle({ textDecorationLine: 'underline' });
 });
 
 it('replaces the style of a tag whole, and the base style property by property', () => {

@@ -8,6 +8,7 @@ import {
   type TextStyle,
 } from 'react-native';
 
+import { followContentLink } from '@/core/links/destination';
 import { colors, fontSize, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
@@ -20,8 +21,16 @@ type HtmlProps = {
   tagsStyles?: Record<string, TextStyle>;
   /** Laid over the base text style, property by property. */
   fontStyle?: TextStyle;
-  onLinkPress?: (event: GestureResponderEvent, href: string) => void;
+  /**
+   * Takes the place of opening the link. `null` for a text inside a control, which takes every press:
+   * its links are plain words.
+   */
+  onLinkPress?: ((event: GestureResponderEvent, href: string) => void) | null;
 };
+
+type LinkPress = NonNullable<HtmlProps['onLinkPress']>;
+
+const openLink: LinkPress = (_, href) => void followContentLink(href);
 
 const defaultTagsStyles: Record<string, TextStyle> = {
   p: { color: colors.ink500, margin: 0 },
@@ -89,20 +98,22 @@ function splitStyle(style: TextStyle) {
 }
 
 /** Draws a fragment of HTML as native text. */
-export function Html({ html, tagsStyles, fontStyle, onLinkPress }: HtmlProps) {
+export function Html({ html, tagsStyles, fontStyle, onLinkPress = openLink }: HtmlProps) {
   const nodes = useMemo(() => parseHtml(html ?? ''), [html]);
   const styles: Record<string, TextStyle> = { ...defaultTagsStyles, ...tagsStyles };
 
   const drawWords = (node: HtmlNode, key: number): ReactNode => {
     if (typeof node === 'string') return node;
     if (node.tag === 'br') return '\n';
+    const { tag, href, children } = node;
+    const isLink = href && onLinkPress;
+    const look = (tag !== 'a' || isLink) && [wordStyles[tag], styles[tag]];
     const words = (
-      <Text key={key} style={[wordStyles[node.tag], styles[node.tag]]}>
-        {node.children.map(drawWords)}
+      <Text key={key} style={look}>
+        {children.map(drawWords)}
       </Text>
     );
-    const { href } = node;
-    if (!href || !onLinkPress) return words;
+    if (!isLink) return words;
     return (
       <PressableText key={key} role="link" onPress={(event) => onLinkPress(event, href)}>
         {words}

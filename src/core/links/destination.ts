@@ -47,6 +47,15 @@ export async function openContentLink(address: string) {
   else await links.openURL(destination.url);
 }
 
+const reportUnopened = (error: unknown, url: string) => {
+  reportFailure('Failed to open a destination of the content', error, { url });
+  tellUnopenedPage();
+};
+
+/** The same for a press: the member is told when nothing could be opened. */
+export const followContentLink = (address: string) =>
+  openContentLink(address).catch((error: unknown) => reportUnopened(error, address));
+
 /** Goes where a card or a button of the content leads; a web page opens signed in as the member. */
 export async function processDestinationUrl(address: string | null | undefined) {
   if (!address) return;
@@ -55,8 +64,7 @@ export async function processDestinationUrl(address: string | null | undefined) 
     if (destination.opens === 'page') openAuthenticatedUrl(destination.url);
     else await openContentLink(address);
   } catch (error) {
-    reportFailure('Failed to open a destination of the content', error, { url: address });
-    tellUnopenedPage();
+    reportUnopened(error, address);
   }
 }
 

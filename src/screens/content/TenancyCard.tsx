@@ -54,7 +54,9 @@ function Logo({ address, size }: { address?: string; size: number }) {
 }
 
 const Subtitle = ({ html }: { html?: string }) =>
-  html ? <Html html={html} fontStyle={styles.subtitle} tagsStyles={subtitleTags} /> : null;
+  html ? (
+    <Html html={html} fontStyle={styles.subtitle} tagsStyles={subtitleTags} onLinkPress={null} />
+  ) : null;
 
 const TabletContent = ({ backgroundImage, title, subtitle, retailerLogo }: ContentProps) => (
   <View style={styles.halves}>

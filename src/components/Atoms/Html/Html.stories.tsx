@@ -15,7 +15,7 @@ export default {
     fn(
       'onLinkPress',
       'Function to be called when interacting with an anchor tag in the html content',
-      { defaultValue: 'undefined' },
+      { defaultValue: 'opens the address' },
     ),
   ),
 } satisfies Presentation<typeof Html>;

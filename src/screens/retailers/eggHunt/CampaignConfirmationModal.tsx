@@ -1,4 +1,4 @@
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { CloseButton } from '@/components/buttons/CloseButton';
@@ -6,6 +6,8 @@ import { Html } from '@/components/texts/Html';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Analytics } from '@/core/analytics/Analytics';
+import { followContentLink } from '@/core/links/destination';
+import { isQbyUrl } from '@/core/links/visitLinks';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -43,6 +45,14 @@ export function CampaignConfirmationModal({
     onShopPress();
     onClose();
   };
+  const openLink = (_: unknown, href: string) => {
+    // A screen of the app would open below this window; a web page opens elsewhere.
+    if (isQbyUrl(href.trim())) onClose();
+    followContentLink(href);
+  };
+  const text = (html: string, fontStyle: TextStyle) => (
+    <Html html={html} fontStyle={fontStyle} onLinkPress={openLink} />
+  );
   return (
     <Overlay visible={isVisible} onClose={close} dimming={0.6}>
       <View style={styles.window}>
@@ -50,17 +60,17 @@ export function CampaignConfirmationModal({
           <View testID="CampaignConfirmationModal" style={styles.dialog}>
             <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
               <CloseButton showLabel={false} onPress={close} containerStyle={styles.close} />
-              <Html html={day.modal_prize_heading} fontStyle={styles.heading} />
-              <Html html={day.modal_prize_content} fontStyle={styles.text} />
+              {text(day.modal_prize_heading, styles.heading)}
+              {text(day.modal_prize_content, styles.text)}
               <View style={styles.card}>
-                <Html html={day.modal_card_heading} fontStyle={styles.cardHeading} />
+                {text(day.modal_card_heading, styles.cardHeading)}
                 <LogoImage
                   type="brand"
                   source={chooseLogo(day.retailer_logo_image_url || logoUri)}
                   width={60}
                   height={60}
                 />
-                <Html html={day.modal_card_content} fontStyle={styles.text} />
+                {text(day.modal_card_content, styles.text)}
                 <Button text={campaign.app_modal_cta_text} onPress={shop} style={styles.button} />
               </View>
             </ScrollView>

@@ -5,9 +5,11 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
 import { fakeService } from '@/core/http/testing';
 import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
+import { navigateToScreen } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { Retailer } from '@/core/api/retailers';
+import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
 import { RetailerDetails } from '../RetailerDetails';
@@ -98,6 +100,25 @@ describe('a press on the egg', () => {
     await pass(1000);
     expect(screen.queryByText('You found it')).toBeNull();
     expect(egg()).toBeNull();
+  });
+
+  test.each([
+    ['a web page leaves', 'https://site.example/terms', true],
+    ['a screen of the app closes', 'qby://home', false],
+  ])('leads to a dialog, which a link to %s', async (_, href, staysOpen) => {
+    send.mockResolvedValue({ success: true });
+    const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
+    const showScreen = jest.fn();
+    navigateToScreen.provide((__, route) => () => showScreen(route));
+    await openPage([{ ...day('a', TODAY), modal_prize_content: `<a href="${href}">More</a>` }]);
+    fireEvent.press(egg()!);
+    await pass(1000);
+    fireEvent.press(screen.getByText('More'));
+    await pass(1000);
+    expect(screen.queryByText('You found it') !== null).toBe(staysOpen);
+    expect(openURL.mock.calls).toEqual(staysOpen ? [[href]] : []);
+    expect(showScreen.mock.calls).toEqual(staysOpen ? [] : [['HomeTab']]);
+    openURL.mockRestore();
   });
 
   test('counts when the phone cannot remember it', async () => {
