@@ -27,6 +27,17 @@ type StampcardSubmissionResultProps = {
 
 const returnToCards = (refresh: boolean) => navigate(ROUTES.RewardsMainScreen, { refresh });
 
+/** Tells whether the card is in the draw, as it is when only the answer to an earlier try was lost. */
+async function enterCard(cardId: string) {
+  try {
+    await ApiClient.redeemStampCard(STAMP_PROGRAMME, cardId);
+    return true;
+  } catch {
+    const { redeemedStampCards } = await ApiClient.getCardsForProgramme(STAMP_PROGRAMME);
+    return redeemedStampCards?.some(({ id }) => String(id) === cardId) ?? false;
+  }
+}
+
 /** Whether a full stamp card has got into the prize draw. */
 export function StampcardSubmissionResult({ navigation, route }: StampcardSubmissionResultProps) {
   const { isSuccessful = false, cardToRedeem = '' } = route.params ?? {};
@@ -52,8 +63,8 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
 
   const tryAgain = async () => {
     try {
-      await ApiClient.redeemStampCard(STAMP_PROGRAMME, cardToRedeem);
-      navigation.setParams({ isSuccessful: true });
+      const isEntered = await enterCard(cardToRedeem);
+      if (isEntered) navigation.setParams({ isSuccessful: true });
     } catch {
       // The client has reported it, and the page says already that the card was not entered.
     }

@@ -143,6 +143,20 @@ test('a failed entry is told as such, and can be tried again', async () => {
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
+test('an entry of which only the answer was lost is told as a success on the next try', async () => {
+  world.redeem = OFFLINE;
+  await show();
+  await press('Enter the prize draw');
+  await press('Submit this Stamp card');
+  world.redeem = { status: 409, data: {} };
+  await press('Try again');
+  expect(screen.getByTestId('StampacrdSubmissionFailed')).toBeTruthy();
+
+  world.cards = { ...ENTERED, redeemedStampCards: [card('c1', 0), card('c2', 0)] };
+  await press('Try again');
+  expect(screen.getByText('Stamp card submitted!')).toBeTruthy();
+});
+
 test('who leaves while the cards load finds them on return', async () => {
   world.cards = new Promise(() => {});
   await show();
