@@ -1,48 +1,41 @@
-import type { ReactNode } from 'react';
+import { useEffect, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
-import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Header } from '@/components/headers/Header';
-import { Divider } from '@/components/lists/Divider';
+import { HeadedPage } from '@/components/headers/HeadedPage';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
+import { adobeTrackState } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { NavigationStrings } from '@/strings/navigation';
+import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme';
 
 type CauseAdminPageProps = { title: string; closingEvent: EventName; children: ReactNode };
 
 /** The frame of the pages that open above an administrator's Cause tab; its arrow leads back there. */
 export function CauseAdminPage({ title, closingEvent, children }: CauseAdminPageProps) {
-  const { top } = useSafeAreaInsets();
-
   const close = () => {
     Analytics.causeAdmin(closingEvent);
     navigate(ROUTES.CauseAdminMainPage);
   };
-
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <Header title={title}>
-          <Header.HeaderAction
-            icon="arrow-left"
-            accessibilityLabel={NavigationStrings.back}
-            onPress={close}
-          />
-        </Header>
-      </View>
-      <View>
-        <Divider type="solid" />
-      </View>
-      <View style={styles.content}>{children}</View>
-    </View>
+    <HeadedPage title={title} onBack={close}>
+      <View style={styles.ground}>{children}</View>
+    </HeadedPage>
   );
 }
 
-const styles = StyleSheet.create({
-  page: { flex: 1, backgroundColor: colors.white },
-  header: { width: '100%', maxWidth: 512, alignSelf: 'center' },
-  content: { flex: 1, backgroundColor: colors.monoCanvas },
-});
+type CauseFiguresPageProps = Omit<CauseAdminPageProps, 'children'> & {
+  /** What product analytics calls the page. */
+  state: string;
+  children: (causeId: number) => ReactNode;
+};
+
+/** The same for what the tab tells of the administered cause. */
+export function CauseFiguresPage({ state, children, ...page }: CauseFiguresPageProps) {
+  const causeId = useAppSelector(({ adminCauses }) => adminCauses.activeCause?.id);
+  useEffect(() => adobeTrackState(`Cause area - ${state}`), [state]);
+  return <CauseAdminPage {...page}>{causeId !== undefined && children(causeId)}</CauseAdminPage>;
+}
+
+const styles = StyleSheet.create({ ground: { flex: 1, backgroundColor: colors.monoCanvas } });

@@ -1,36 +1,30 @@
-import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { adobeTrackState } from '@/core/analytics/tracking';
-import { useAppSelector } from '@/core/store';
 import { Spinner, TopSupportersTabView } from '@/screens/causes';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { colors, spacing } from '@/theme';
 
-import { CauseAdminPage } from '../CauseAdminPage';
+import { CauseFiguresPage } from '../CauseAdminPage';
 
 /** Who raised most for the administered cause. */
-export function AdminCauseLeaderboardScreen() {
-  const causeId = useAppSelector((state) => state.adminCauses.activeCause?.id);
-  useEffect(() => adobeTrackState('Cause area - leaderboard'), []);
-  return (
-    <CauseAdminPage
-      title={CauseAdminScreen.screens.adminCauseLeaderboardScreen.headerText}
-      closingEvent="dashboardTappedCloseSupportersRecruited"
-    >
+export const AdminCauseLeaderboardScreen = () => (
+  <CauseFiguresPage
+    title={CauseAdminScreen.screens.adminCauseLeaderboardScreen.headerText}
+    closingEvent="dashboardTappedCloseSupportersRecruited"
+    state="leaderboard"
+  >
+    {(causeId) => (
       <View style={styles.ground}>
-        {causeId !== undefined && (
-          <TopSupportersTabView
-            showTitle={false}
-            adminCauseId={causeId}
-            spinner={<Spinner style={styles.sides} />}
-            panelStyle={styles.list}
-          />
-        )}
+        <TopSupportersTabView
+          showTitle={false}
+          adminCauseId={causeId}
+          spinner={<Spinner style={styles.sides} />}
+          panelStyle={styles.list}
+        />
       </View>
-    </CauseAdminPage>
-  );
-}
+    )}
+  </CauseFiguresPage>
+);
 
 const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colors.white },

@@ -1,13 +1,9 @@
-import { useEffect } from 'react';
-
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
-import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store';
 import {
   DonationList,
   explainDonations,
@@ -18,7 +14,7 @@ import {
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';
 
-import { CauseAdminPage } from '../CauseAdminPage';
+import { CauseFiguresPage } from '../CauseAdminPage';
 import { useCauseDonations } from './useCauseDonations';
 
 function openHelp() {
@@ -32,22 +28,15 @@ function claimDonation() {
 }
 
 /** Everything that supporters have raised for the administered cause. */
-export function AdminCauseDonationsScreen() {
-  const causeId = useAppSelector((state) => state.adminCauses.activeCause?.id);
-
-  useEffect(() => {
-    adobeTrackState('Cause area - donation raised');
-  }, []);
-
-  return (
-    <CauseAdminPage
-      title={CauseAdminScreen.screens.adminCauseDonationsScreen.headerText}
-      closingEvent="dashboardTappedCloseDonationsRaised"
-    >
-      {causeId !== undefined && <CauseDonations causeId={causeId} />}
-    </CauseAdminPage>
-  );
-}
+export const AdminCauseDonationsScreen = () => (
+  <CauseFiguresPage
+    title={CauseAdminScreen.screens.adminCauseDonationsScreen.headerText}
+    closingEvent="dashboardTappedCloseDonationsRaised"
+    state="donation raised"
+  >
+    {(causeId) => <CauseDonations causeId={causeId} />}
+  </CauseFiguresPage>
+);
 
 const renderDonation = (donation: MappedTransaction) => (
   <TransactionDetail transaction={donation} displayQueryButton={false} donationType="cause" />

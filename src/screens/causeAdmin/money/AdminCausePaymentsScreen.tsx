@@ -1,35 +1,24 @@
-import { useEffect } from 'react';
-
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
-import { adobeTrackState } from '@/core/analytics/tracking';
 import { useToggle } from '@/core/flags/features';
 import { createCauseUrl } from '@/core/links/accountUrls';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { useAppSelector } from '@/core/store';
 import { useAccountUrls } from '@/screens/account';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 
-import { CauseAdminPage } from '../CauseAdminPage';
+import { CauseFiguresPage } from '../CauseAdminPage';
 import { PaymentsView } from './PaymentsView';
 import { TotalsView } from './TotalsView';
 
 /** What the administered cause has been paid, and what it will be. */
-export function AdminCausePaymentsScreen() {
-  const causeId = useAppSelector((state) => state.adminCauses.activeCause?.id);
-
-  useEffect(() => {
-    adobeTrackState('Cause area - payments');
-  }, []);
-
-  return (
-    <CauseAdminPage
-      title={CauseAdminScreen.screens.adminCausePaymentsScreen.headerText}
-      closingEvent="dashboardTappedClosePaymentReceived"
-    >
-      {causeId !== undefined && <CausePayments causeId={causeId} />}
-    </CauseAdminPage>
-  );
-}
+export const AdminCausePaymentsScreen = () => (
+  <CauseFiguresPage
+    title={CauseAdminScreen.screens.adminCausePaymentsScreen.headerText}
+    closingEvent="dashboardTappedClosePaymentReceived"
+    state="payments"
+  >
+    {(causeId) => <CausePayments causeId={causeId} />}
+  </CauseFiguresPage>
+);
 
 function CausePayments({ causeId }: { causeId: number }) {
   const [withTotals, isToggleLoading] = useToggle('mobile-app-admin-show-donations-totals');

@@ -7,7 +7,7 @@ import { Button } from '@/components/buttons/Button';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { Divider } from '@/components/lists/Divider';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
-import { Header } from '@/components/headers/Header';
+import { HeadedPage } from '@/components/headers/HeadedPage';
 import { Html } from '@/components/texts/Html';
 import { Icon } from '@/components/pictures/Icon';
 import { Link } from '@/components/buttons/Link';
@@ -20,7 +20,6 @@ import { clipboard } from '@/platform/clipboard';
 import { QRCode } from '@/platform/qrCode';
 import { share } from '@/platform/share';
 import { CauseReferralScreenStrings } from '@/strings/causes';
-import { NavigationStrings } from '@/strings/navigation';
 import { MiscStrings } from '@/strings/shared';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { QBY_QR_ICON } from '@/theme/assets';
@@ -56,7 +55,6 @@ async function openTerms(url: string) {
 /** The invitation link of the member's cause: to scan, to copy and to share. */
 export function ReferralScreen() {
   const navigation = useNavigation();
-  const { top } = useSafeAreaInsets();
   const details = useReferralDetails();
 
   useEffect(() => {
@@ -69,23 +67,13 @@ export function ReferralScreen() {
   };
 
   return (
-    <View style={[styles.screen, { paddingTop: top }]}>
-      <View style={styles.header}>
-        <Header title={ifLoaded(details)?.referralTitle} titleStyle={globalStyles.tinyMediumFont}>
-          <Header.HeaderAction
-            icon="arrow-left"
-            accessibilityLabel={NavigationStrings.back}
-            onPress={close}
-          />
-        </Header>
-      </View>
-      <View>
-        <Divider type="solid" />
-      </View>
-      <View style={styles.fill}>
-        <Loaded of={details}>{(texts) => <Invitation {...texts} />}</Loaded>
-      </View>
-    </View>
+    <HeadedPage
+      title={ifLoaded(details)?.referralTitle}
+      titleStyle={globalStyles.tinyMediumFont}
+      onBack={close}
+    >
+      <Loaded of={details}>{(texts) => <Invitation {...texts} />}</Loaded>
+    </HeadedPage>
   );
 }
 
@@ -167,9 +155,6 @@ function Invitation({ paragraph, emailShareText, termsAndConditionsLink }: Cause
 }
 
 const styles = StyleSheet.create({
-  screen: { flex: 1, backgroundColor: colors.white },
-  header: { width: '100%', maxWidth: 512, alignSelf: 'center' },
-  fill: { flex: 1 },
   content: {
     width: '100%',
     maxWidth: 472,
