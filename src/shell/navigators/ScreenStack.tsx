@@ -45,6 +45,12 @@ export type StackEntry = Entry & {
 
 export type Screens = { readonly [route in RouteName]?: ScreenEntry | StackEntry };
 
+/** `screenOptions` of a stack that opens above the tabs. */
+export const modal: StackNavigationOptions = { presentation: 'modal' };
+
+/** `options` of a stack that is there at once. */
+export const still = (): StackNavigationOptions => ({ animation: 'none' });
+
 const Stack = createStackNavigator();
 
 /** A screen that cannot be drawn gives way to the error view; what surrounds it stays. */

@@ -1,5 +1,3 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-
 import { trayHeader, trayPageHeader } from '@/components/headers/trayHeaders';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
@@ -9,9 +7,8 @@ import { HiddenTestPage } from '@/screens/campaigns';
 import { BiometricsSettingsScreen } from '@/screens/signIn';
 import { AccountStrings, ProfileSettingsStrings } from '@/strings/account';
 
-import type { Screens } from './ScreenStack';
+import { modal, type Screens } from './ScreenStack';
 
-const modal: StackNavigationOptions = { presentation: 'modal' };
 const report = (event: EventName) => () => Analytics.account(event);
 
 /** What the account menu opens. */

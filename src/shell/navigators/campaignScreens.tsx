@@ -1,5 +1,3 @@
-import type { StackNavigationOptions } from '@react-navigation/stack';
-
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -13,10 +11,7 @@ import {
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 import { sidePadding } from '@/theme/textStyles';
 
-import type { Screens } from './ScreenStack';
-
-const still = (): StackNavigationOptions => ({ animation: 'none' });
-const modal: StackNavigationOptions = { presentation: 'modal' };
+import { modal, still, type Screens } from './ScreenStack';
 
 /** Whichever tab has led to a campaign, it closes to home. */
 const closeToHome = () => {

@@ -34,11 +34,8 @@ import { CAMPAIGN_SCREENS } from './campaignScreens';
 import { CAUSE_ADMIN_SCREENS } from './causeAdminScreens';
 import { REMINDER_SCREENS, REMINDER_TRAYS } from './reminderScreens';
 import { REWARD_SCREENS, REWARD_TRAYS } from './rewardScreens';
-import type { Screens } from './ScreenStack';
+import { modal, still, type Screens } from './ScreenStack';
 import { retailerPage } from './tabScreens';
-
-const still = (): StackNavigationOptions => ({ animation: 'none' });
-const modal: StackNavigationOptions = { presentation: 'modal' };
 
 /** A swipe would take the member out of the story. */
 const playback = (): StackNavigationOptions => ({

@@ -1,4 +1,4 @@
-import { TransitionPresets, type StackNavigationOptions } from '@react-navigation/stack';
+import { TransitionPresets } from '@react-navigation/stack';
 
 import {
   colouredBackHeader,
@@ -28,10 +28,9 @@ import {
 import { AccountStrings } from '@/strings/account';
 import { globalHeaderOptions, HeaderType, trayModalGroupOptions } from '@/theme/navigationStyles';
 
-import { ScreenStack, type Screens, type StackEntry } from './ScreenStack';
+import { modal, ScreenStack, type Screens, type StackEntry } from './ScreenStack';
 
 const scaled = () => TransitionPresets.ScaleFromCenterAndroid;
-const modal: StackNavigationOptions = { presentation: 'modal' };
 
 const GUIDE: StackEntry = {
   options: scaled,
