@@ -25,6 +25,10 @@ const nextRequestId = () => `r${++requestNumber}`;
 /** The envelope in which the main API and its neighbours answer. */
 export const details = (fields) => ({ details: { ...fields, xRequestId: nextRequestId() } });
 
+/** The part of a list that a request asks for. */
+export const pageOf = (all, { page = '1', perPage = '20' }) =>
+  all.slice((Number(page) - 1) * Number(perPage), Number(page) * Number(perPage));
+
 export class ServiceError extends Error {
   constructor(status, message, detail = message) {
     super(message);

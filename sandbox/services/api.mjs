@@ -1,4 +1,4 @@
-import { details, ServiceError } from '../http.mjs';
+import { details, pageOf, ServiceError } from '../http.mjs';
 import { CATEGORIES } from '../world/retailers.mjs';
 import { makeMember, raisedPence } from '../world/members.mjs';
 import { appleSignInRoutes } from './appleSignIn.mjs';
@@ -32,11 +32,10 @@ function findCause(world, reference) {
   return cause;
 }
 
-function transactionPage(all, { page = '1', perPage = '20' }) {
-  const from = (Number(page) - 1) * Number(perPage);
+function transactionPage(all, query) {
   const counted = all.filter(({ status }) => status !== 'Declined');
   return details({
-    transactions: all.slice(from, from + Number(perPage)),
+    transactions: pageOf(all, query),
     stats: {
       totalAmount: counted.reduce((total, { donationAmount }) => total + donationAmount, 0),
       totalTransactions: all.length,

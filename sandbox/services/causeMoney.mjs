@@ -1,6 +1,5 @@
-import { details, ServiceError } from '../http.mjs';
-import { donationsTo, sumsOf } from '../world/causeMoney.mjs';
-import { statementsOf } from '../world/statements.mjs';
+import { details, pageOf, ServiceError } from '../http.mjs';
+import { donationsTo, statementsOf, sumsOf } from '../world/causeMoney.mjs';
 import { memberOf } from './sessions.mjs';
 
 /** Only its administrators see what a cause gets from whom. */
@@ -19,11 +18,10 @@ const forCause = (path, answer) => [
 ];
 
 export const causeMoneyRoutes = [
-  forCause('transactions', (world, cause, { page = '1', perPage = '20' }) => {
+  forCause('transactions', (world, cause, query) => {
     const all = donationsTo(world, cause);
-    const from = (Number(page) - 1) * Number(perPage);
     return {
-      transactions: all.slice(from, from + Number(perPage)),
+      transactions: pageOf(all, query),
       stats: {
         totalAmount: Math.round(cause.donationTotal * 100),
         totalTransactions: all.length,

@@ -29,26 +29,22 @@ const attachmentOf = ({ flagKey, entityContext = {} }) =>
     : { reference: MESSAGES[flagKey] };
 
 function variantOf({ flagKey, entityID, entityContext = {} }, { causes, members }) {
-  if (flagKey === 'mobile-experiment-streaks') {
-    return members.some(({ id, hasStreaks }) => hasStreaks && String(id) === entityID)
-      ? 'Treatment'
-      : 'control';
+  const member = members.find(({ id }) => String(id) === entityID);
+  const { shouldBeInExperiment, customApp } = entityContext;
+  switch (flagKey) {
+    case 'mobile-experiment-streaks':
+      return member?.hasStreaks ? 'Treatment' : 'control';
+    case 'mobile-app-referral-experiment':
+      return member?.referral === undefined ? 'control' : 'treatment';
+    case 'cause-data-playback':
+      return shouldBeInExperiment ? 'treatment' : 'control';
+    case 'enable-cause-partnerships':
+      return causes.some(({ partnerUri }) => partnerUri?.startsWith(customApp))
+        ? customApp
+        : undefined;
+    default:
+      return flagKey in MESSAGES ? 'treatment' : VARIANTS[flagKey];
   }
-  if (flagKey === 'mobile-app-referral-experiment') {
-    return members.some(({ id, referral }) => referral !== undefined && String(id) === entityID)
-      ? 'treatment'
-      : 'control';
-  }
-  if (flagKey === 'cause-data-playback') {
-    return entityContext.shouldBeInExperiment ? 'treatment' : 'control';
-  }
-  if (flagKey === 'enable-cause-partnerships') {
-    const hasPartners = causes.some(({ partnerUri }) =>
-      partnerUri?.startsWith(entityContext.customApp),
-    );
-    return hasPartners ? entityContext.customApp : undefined;
-  }
-  return flagKey in MESSAGES ? 'treatment' : VARIANTS[flagKey];
 }
 
 export const flags = {

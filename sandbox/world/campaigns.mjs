@@ -1,7 +1,7 @@
+import { block, INK } from './blocks.mjs';
+
 /** Pages, messages and interstitials that the content team makes without a release. */
 const picture = (filename) => ({ uid: 'quillbury', filename });
-const block = (kind, entry) => ({ [kind]: { [kind]: [entry] } });
-const INK = '0c4758';
 
 const CAMPAIGN_BLOCKS = ({ site, hashOf }) => [
   block('title', { text: 'Gifts that give twice', alignment: 'Left', colour: INK }),

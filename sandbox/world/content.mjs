@@ -1,6 +1,7 @@
-import { createFees } from './account.mjs';
+import { block, INK, text } from './blocks.mjs';
 import { createCampaignContent, createLandingPages } from './campaigns.mjs';
 import { createDailyTasks } from './dailyTasks.mjs';
+import { createFees } from './fees.mjs';
 import { createPrizeDraw } from './prizeDraw.mjs';
 import { createReminderContent } from './reminder.mjs';
 
@@ -23,7 +24,7 @@ export function createContent(world) {
   const hashes = (category) => shops(category).map(({ hash }) => ({ hash }));
 
   const card = (fields) => ({
-    textColour: '0c4758',
+    textColour: INK,
     textAlignment: 'Left',
     backgroundColour: 'ffd44a',
     backgroundImage: asset('promo-insurance.png'),
@@ -31,7 +32,7 @@ export function createContent(world) {
     backgroundImageTabletLandscape: asset('promo-insurance-tablet.png'),
     showButton: true,
     solidButton: true,
-    buttonColour: '0c4758',
+    buttonColour: INK,
     buttonTextColour: 'ffffff',
     destination: '',
     destinationRetailer: '',
@@ -269,9 +270,6 @@ export function createContent(world) {
     tabletCloseColour: 'dark',
   });
 
-  /** A block of a content page: its kind names it twice. */
-  const block = (kind, entry) => ({ [kind]: { [kind]: [entry] } });
-  const text = (kind, words) => block(kind, { text: words, alignment: 'Left', colour: '0c4758' });
   const contentPicture = (filename, imageWidth, imageHeight) =>
     block('generalImage', {
       image: asset(filename),
@@ -288,7 +286,7 @@ export function createContent(world) {
       backgroundColour: 'fff7eb',
       backgroundImagePhone: null,
       backgroundImageTablet: null,
-      closeIconColour: '0c4758',
+      closeIconColour: INK,
       campaignTag: '',
     },
     modularBlocks,

@@ -1,8 +1,6 @@
-/** What the content service says about the fees of each partner edition. */
-const INK = '0c4758';
-const block = (kind, entry) => ({ [kind]: { [kind]: [entry] } });
-const text = (kind, words) => block(kind, { text: words, alignment: 'Left', colour: INK });
+import { block, INK, text } from './blocks.mjs';
 
+/** What the content service says about the fees of each partner edition. */
 export const createFees = ({ edition, site }) => ({
   mobile_app_modular_template: {
     [`charges_and_fees_${edition}`]: {
