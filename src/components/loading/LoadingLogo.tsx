@@ -10,13 +10,11 @@ export type LoadingLogoSize = keyof typeof SIDES;
 
 type LoadingLogoProps = {
   size?: LoadingLogoSize;
-  primaryColor?: string;
-  secondaryColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** A pulsing square where a logo will appear. */
-export function LoadingLogo({ size = 'S', containerStyle, ...colors }: LoadingLogoProps) {
+export function LoadingLogo({ size = 'S', containerStyle }: LoadingLogoProps) {
   const side = SIDES[size];
   return (
     <LoadingContent
@@ -27,7 +25,6 @@ export function LoadingLogo({ size = 'S', containerStyle, ...colors }: LoadingLo
         { width: side, height: side, borderRadius: borderRadius[8] },
         containerStyle,
       ]}
-      {...colors}
     />
   );
 }

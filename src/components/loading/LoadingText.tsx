@@ -29,18 +29,11 @@ const NAMES = ['One', 'Two', 'Three', 'Four'];
 type LoadingTextProps = {
   type: keyof typeof shapes;
   alignment?: 'left' | 'center';
-  primaryColor?: string;
-  secondaryColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Pulsing bars where lines of text will appear. */
-export function LoadingText({
-  type,
-  alignment = 'left',
-  containerStyle,
-  ...colors
-}: LoadingTextProps) {
+export function LoadingText({ type, alignment = 'left', containerStyle }: LoadingTextProps) {
   return (
     <View
       testID="LoadingText"
@@ -53,7 +46,6 @@ export function LoadingText({
           duration={1500}
           testID={`LoadingText${NAMES[index]}-${type}`}
           containerStyle={[styles.bar, bar]}
-          {...colors}
         />
       ))}
     </View>
