@@ -1,10 +1,11 @@
 import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef, useState } from 'react';
+import { useCallback, useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
+import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -15,7 +16,7 @@ import { colors, spacing } from '@/theme';
 
 import { RewardCompleteScreen } from './RewardCompleteScreen';
 import { RewardsPremium } from './RewardsPremium';
-import { useRewardsProgramme } from './useRewardsProgramme';
+import { redeemStampCard, useRewardsProgramme } from './useRewardsProgramme';
 
 function openSearch() {
   Analytics.reward('tappedRetailerSearchField');
@@ -28,9 +29,7 @@ type RewardsProgrammeProps = { route: { params?: { refresh?: boolean } } };
 export function RewardsProgramme({ route }: RewardsProgrammeProps) {
   const { pageMargin } = useLayout();
   const paddingBottom = useBottomRoom();
-  const programme = useRewardsProgramme();
-  const { refreshRewards, cancelApi } = programme;
-  const [refreshing, setRefreshing] = useState(false);
+  const { programme, refreshRewards, cancelApi } = useRewardsProgramme();
 
   const refresh = route.params?.refresh === true;
   const wasCutOff = useRef(false);
@@ -43,41 +42,11 @@ export function RewardsProgramme({ route }: RewardsProgrammeProps) {
     }, [refresh, refreshRewards, cancelApi]),
   );
 
-  /** Leaves the page as it is until the answer. */
-  const refreshInPlace = async () => {
-    setRefreshing(true);
-    await refreshRewards();
-    setRefreshing(false);
-  };
   const pullToRefresh = () => {
     Analytics.reward('refreshScreen');
-    refreshInPlace();
+    programme.reload();
   };
 
-  const content = () => {
-    if (programme.isLoading && !refreshing) return <LoadingContainer />;
-    if (programme.isProgrammeCompleted) return <RewardCompleteScreen />;
-    if (programme.isErrored) {
-      return (
-        // In large letters the button could otherwise end up below the tab bar.
-        <ScrollView
-          alwaysBounceVertical={false}
-          contentContainerStyle={[styles.failure, { paddingBottom }]}
-        >
-          <FullScreenErrorRetry isLoading={refreshing} onPress={refreshInPlace} />
-        </ScrollView>
-      );
-    }
-    return (
-      <RewardsPremium
-        prizeDrawInfo={programme.prizeDrawInfo}
-        stampCards={programme.stampCards}
-        redeemStampCard={programme.redeemStampCard}
-        refreshing={refreshing}
-        onRefresh={pullToRefresh}
-      />
-    );
-  };
   return (
     <View style={styles.screen}>
       <View style={[styles.search, { paddingHorizontal: pageMargin }]}>
@@ -88,7 +57,32 @@ export function RewardsProgramme({ route }: RewardsProgrammeProps) {
           onPress={openSearch}
         />
       </View>
-      {content()}
+      <Loaded
+        of={programme}
+        placeholder={<LoadingContainer />}
+        failure={
+          // In large letters the button could otherwise end up below the tab bar.
+          <ScrollView
+            alwaysBounceVertical={false}
+            contentContainerStyle={[styles.failure, { paddingBottom }]}
+          >
+            <FullScreenErrorRetry isLoading={programme.isLoading} onPress={programme.reload} />
+          </ScrollView>
+        }
+      >
+        {({ isProgrammeCompleted, ...shown }) =>
+          isProgrammeCompleted ? (
+            <RewardCompleteScreen />
+          ) : (
+            <RewardsPremium
+              {...shown}
+              redeemStampCard={redeemStampCard}
+              refreshing={programme.isLoading}
+              onRefresh={pullToRefresh}
+            />
+          )
+        }
+      </Loaded>
     </View>
   );
 }

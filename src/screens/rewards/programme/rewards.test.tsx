@@ -100,15 +100,21 @@ test.each([
   ],
   ['no answer', { cards: OFFLINE }, 'FullScreenErrorView'],
   ['no prize draw', { draw: OFFLINE }, 'FullScreenErrorView'],
-  [
-    'the last card entered',
-    { cards: { ...ENTERED, programme: { maxStampCards: 1, endDate: '' } } },
-    'reward-complete-screen',
-  ],
 ])('%s', async (_, changes, view) => {
   Object.assign(world, changes);
   await show();
   expect(screen.getByTestId(view)).toBeTruthy();
+});
+
+test('a completed programme stays completed, whatever fails later', async () => {
+  world = { cards: { ...ENTERED, programme: { maxStampCards: 1, endDate: '' } }, draw: OFFLINE };
+  await show();
+  expect(screen.getByTestId('reward-complete-screen')).toBeTruthy();
+  act(() => navigationRef.navigate('RetailerSearchEntry'));
+  world.cards = OFFLINE;
+  act(() => navigationRef.navigate('RewardsMainScreen', { refresh: true }, { pop: true }));
+  await settle();
+  expect(screen.getByTestId('reward-complete-screen')).toBeTruthy();
 });
 
 test('a card is entered once, and is gone however the member goes back', async () => {
