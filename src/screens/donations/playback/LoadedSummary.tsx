@@ -36,11 +36,11 @@ export const LoadedSummary = <Value,>({ of, children }: LoadedSummaryProps<Value
 function Closable({ children }: { children: ReactNode }) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.page, { paddingTop: top }]}>
-      <View style={styles.header}>
+    <View style={styles.page}>
+      {children}
+      <View style={[styles.header, { top }]}>
         <PlaybackCloseButton onPress={() => navigate(ROUTES.CauseTab)} />
       </View>
-      <View style={styles.content}>{children}</View>
     </View>
   );
 }
@@ -48,6 +48,7 @@ function Closable({ children }: { children: ReactNode }) {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   header: {
+    position: 'absolute',
     width: '100%',
     maxWidth: COLUMN_WIDTH + 2 * spacing[24],
     height: CLOSE_BUTTON_HEIGHT,
@@ -56,5 +57,4 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     paddingHorizontal: spacing[24],
   },
-  content: { flex: 1 },
 });
