@@ -3,6 +3,7 @@ import { useEffect, useRef, useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import { oneByOne } from '@/core/helpers/oneByOne';
 import { subscribeMessageTypeId, unSubscribeMessageTypeId } from '@/core/session/marketing';
 import { storage } from '@/platform/storage';
@@ -23,21 +24,22 @@ async function keepChoice(isOn: boolean) {
 export function useStreakReminders() {
   const [isOn, setIsOn] = useState(true);
   const stored = useRef(true);
-  const newestChange = useRef<object>(null);
+  const [begin] = useState(newestOnly);
 
   useEffect(() => {
+    const isOvertaken = begin();
     storage
       .getItem(KEY)
       .then((text) => {
-        if (text === null || newestChange.current) return;
+        if (text === null || isOvertaken()) return;
         stored.current = text === 'true';
         setIsOn(stored.current);
       })
       .catch((error) => reportFailure(`Failed to fetch ${KEY} from the device's storage`, error));
-  }, []);
+  }, [begin]);
 
   const change = (next: boolean) => {
-    const own = (newestChange.current = {});
+    const isOvertaken = begin();
     setIsOn(next);
     return inTurn(() => keepChoice(next)).then(
       () => {
@@ -46,7 +48,7 @@ export function useStreakReminders() {
       (error) => {
         reportFailure('Error storing the choice about streak reminders', error);
         // The reminders go on as before, and the switch has to say so.
-        if (newestChange.current === own) setIsOn(stored.current);
+        if (!isOvertaken()) setIsOn(stored.current);
       },
     );
   };

@@ -6,6 +6,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
 import type { Retailer } from '@/core/api/retailers';
 import { describeFailure } from '@/core/helpers/failure';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { GetCurrentNotificationPermission } from '@/core/session/push';
 import type { RootState } from '@/core/store';
@@ -110,26 +111,25 @@ function reportMissingTask(error: unknown) {
  */
 export function makeDailyTaskLoader() {
   let held: DailyTask | undefined;
-  let newest: object;
+  const begin = newestOnly();
 
   return async (state: RootState): Promise<DailyTask> => {
-    const own = (newest = {});
-    const isNewest = () => newest === own;
+    const isOvertaken = begin();
 
     const load = async () => {
       try {
         return await loadTask(held, state);
       } catch (error) {
-        if (isNewest()) reportMissingTask(error);
+        if (!isOvertaken()) reportMissingTask(error);
         return loadRetailers(held?.fallback);
       }
     };
     try {
       const task = await load();
-      if (isNewest()) held = task;
+      if (!isOvertaken()) held = task;
       return task;
     } catch (error) {
-      if (isNewest()) reportFailure('Error initializing fallback retailers', error);
+      if (!isOvertaken()) reportFailure('Error initializing fallback retailers', error);
       throw error;
     }
   };
