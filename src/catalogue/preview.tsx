@@ -3,8 +3,7 @@ import { SafeAreaProvider, SafeAreaView } from 'react-native-safe-area-context';
 
 import { colors } from '@/theme';
 
-import type { Annotations } from './framework';
-import { AREA_PADDING } from './framework/StoryArea';
+import { AREA_PADDING, type Annotations } from './framework';
 
 /** The frame around every story, and the names that call for an editor of their own. */
 const cataloguePreview: Annotations = {

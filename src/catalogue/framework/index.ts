@@ -2,6 +2,6 @@
 export { action, actionsPreview, useCallCount } from './actions';
 export { errorsPreview } from './drawing';
 export { registerPanel } from './panels';
-export { FullArea, inFrame, inFullArea } from './StoryArea';
+export { AREA_PADDING, FullArea, inFrame, inFullArea } from './StoryArea';
 export type * from './types';
 export { composeAnnotations, importFrom, prepareStories, start, type View } from './view';
