@@ -1,9 +1,8 @@
 import type { Transaction } from '@/core/api/transactionPages';
 import { QBY_ICON } from '@/theme/assets';
 
-import { queryDonationUrl } from './claims';
+import { canQueryDonationType, queryDonationUrl } from './claims';
 import { transactionMapper } from './transactions';
-import { canQueryDonationType } from './transactionTables';
 
 const transaction: Transaction = {
   id: 987,

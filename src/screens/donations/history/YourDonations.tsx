@@ -8,10 +8,9 @@ import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { DonationStrings } from '@/strings/donations';
 
-import { makeAClaim, queryDonationUrl } from '../claims';
+import { canQueryDonationType, makeAClaim, queryDonationUrl } from '../claims';
 import { explainDonations } from '../help/explainDonations';
 import type { MappedTransaction } from '../transactions';
-import { canQueryDonationType } from '../transactionTables';
 import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';

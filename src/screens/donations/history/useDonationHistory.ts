@@ -3,7 +3,6 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Transaction, TransactionPage } from '@/core/api/transactionPages';
 
-import { DEFAULT_PAGING } from '../transactionTables';
 import { transactionMapper, type MappedTransaction } from '../transactions';
 
 /** Makes a page of the service one of the list on view; `failure` is what to report without it. */
@@ -26,7 +25,7 @@ export async function toListPage(
 export const useDonationHistory = () =>
   usePages((currentPage) =>
     toListPage(
-      ApiClient.getUserTransactions({ ...DEFAULT_PAGING, currentPage }),
+      ApiClient.getUserTransactions({ perPage: 25, currentPage }),
       transactionMapper,
       'Failed to load a page of the donations',
     ),
