@@ -34,7 +34,9 @@ type CauseFiguresPageProps = Omit<CauseAdminPageProps, 'children'> & {
 /** The same for what the tab tells of the administered cause. */
 export function CauseFiguresPage({ state, children, ...page }: CauseFiguresPageProps) {
   const causeId = useAppSelector(({ adminCauses }) => adminCauses.activeCause?.id);
-  useEffect(() => adobeTrackState(`Cause area - ${state}`), [state]);
+  useEffect(() => {
+    adobeTrackState(`Cause area - ${state}`);
+  }, [state]);
   return <CauseAdminPage {...page}>{causeId !== undefined && children(causeId)}</CauseAdminPage>;
 }
 

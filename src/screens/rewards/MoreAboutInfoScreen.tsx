@@ -48,7 +48,9 @@ export function MoreAboutInfoScreen() {
   const permission = useAppSelector((state) => state.appState.pushNotificationPermission);
   const { isWide } = useLayout();
   const { bottom } = useSafeAreaInsets();
-  useEffect(() => void Analytics.experimentAction('streaksMoreInfoDisplayed'), []);
+  useEffect(() => {
+    Analytics.experimentAction('streaksMoreInfoDisplayed');
+  }, []);
 
   const gap = isWide ? spacing[32] : spacing[24];
   return (

@@ -48,7 +48,9 @@ export function RefferedPrizeScreen() {
   const { pageMargin } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
   const entry = useLoaded(enterPrizeDraw, memberId);
-  useEffect(() => void Analytics.experimentAction('ReferralPrizeDrawDisplayed'), []);
+  useEffect(() => {
+    Analytics.experimentAction('ReferralPrizeDrawDisplayed');
+  }, []);
 
   const continueToApp = () => {
     storage

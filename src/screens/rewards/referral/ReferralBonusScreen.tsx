@@ -71,7 +71,9 @@ function Progress({ referralResponse: referral, amountRaised }: ReferralBonusPar
 export function ReferralBonusScreen({ route }: { route: { params?: ReferralBonusParams } }) {
   const { isWide } = useLayout();
   const params = route.params ?? {};
-  useEffect(() => void Analytics.experimentAction('referralsMoreInfo'), []);
+  useEffect(() => {
+    Analytics.experimentAction('referralsMoreInfo');
+  }, []);
 
   return (
     <ScrollView style={styles.screen} contentContainerStyle={isWide && styles.column}>
