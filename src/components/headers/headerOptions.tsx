@@ -152,6 +152,8 @@ const navigationOptionsWithTitleIconAndAccount = (
   ),
   // A long title in large letters would run out of the window.
   headerLeftContainerStyle: styles.narrowing,
+  // Else the title runs below the buttons on its right.
+  headerRightContainerStyle: styles.asWideAsContent,
   title: '',
   headerShown: true,
   headerBackTitle: ' ',
@@ -172,6 +174,7 @@ export const tabHeader =
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   narrowing: { flexShrink: 1 },
+  asWideAsContent: { flexBasis: 'auto' },
   closeContainer: { marginVertical: 0 },
   closeButton: { marginLeft: spacing[16] },
   pressed: { opacity: 0.5 },
