@@ -12,6 +12,9 @@ const VARIANTS = {
   'mobile-app-ios-dr-success-onboarding': 'treatment',
 };
 
+/** The partner editions for Android lack the donation reminder, and would never finish the set-up. */
+const ABOUT_REMINDER = ['mobile-finish-setup-banner', 'mobile-app-android-dr-enable-onboarding'];
+
 /** The messages of the first start and of the first day. */
 const MESSAGES = {
   'new-reg-ios-onboarding-single-page-message': 'welcome',
@@ -28,7 +31,7 @@ const attachmentOf = ({ flagKey, entityContext = {} }) =>
       }
     : { reference: MESSAGES[flagKey] };
 
-function variantOf({ flagKey, entityID, entityContext = {} }, { causes, members }) {
+function variantOf({ flagKey, entityID, entityContext = {} }, { causes, members, edition }) {
   const member = members.find(({ id }) => String(id) === entityID);
   const { shouldBeInExperiment, customApp } = entityContext;
   switch (flagKey) {
@@ -43,6 +46,7 @@ function variantOf({ flagKey, entityID, entityContext = {} }, { causes, members 
         ? customApp
         : undefined;
     default:
+      if (edition !== 'quillbury' && ABOUT_REMINDER.includes(flagKey)) return undefined;
       return flagKey in MESSAGES ? 'treatment' : VARIANTS[flagKey];
   }
 }
@@ -70,6 +74,9 @@ export const TOGGLES = {
   'send-data-to-iterable': true,
   'enable-offers-in-app-quillbury': true,
   'enable-offers-in-app-ambervale': true,
+  'enable-offers-in-app-lanternhouse': true,
+  'enable-offers-in-app-corbelton': true,
+  'enable-offers-in-app-heronmere': true,
   'mobile-card-linking': false,
   'disable-guided-favourites-screen': false,
   'mobile-app-cause-details-url': true,
