@@ -2,7 +2,6 @@ import { StyleSheet } from 'react-native';
 
 import { SVG, SvgType } from '@/components/illustrations';
 import { useLayout } from '@/components/layout/useLayout';
-import { useToggle } from '@/core/flags/features';
 import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { askForNotifications } from '@/core/session/askForNotifications';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -22,14 +21,12 @@ const setPushNotificationPanel = (payload: boolean) => ({
 export function PushPrompt() {
   const dispatch = useAppDispatch();
   const { isWide } = useLayout();
-  const [isOffered, isLoading] = useToggle('mobile-app-show-donation-pushnotification-primer');
   const isWanted = useAppSelector(
     (state) => state.donationNotificationPrimer.showNotificationPrimerPanel,
   );
   const permission = useAppSelector((state) => state.appState.pushNotificationPermission);
 
-  if (!isWanted || isLoading || !isOffered) return null;
-  if (permission !== PushPermissionStatuses.NOT_DETERMINED) return null;
+  if (!isWanted || permission !== PushPermissionStatuses.NOT_DETERMINED) return null;
 
   const close = () => dispatch(setPushNotificationPanel(false));
   return (

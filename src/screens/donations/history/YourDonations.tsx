@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
+import { useToggle } from '@/core/flags/features';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -44,6 +45,10 @@ const renderDonation = (donation: MappedTransaction) => (
 /** The donations that the member's own shopping has raised. */
 export function YourDonations() {
   const history = useDonationHistory();
+  // Read while the history loads, so that the donations need not make room for the prompt.
+  const [offersPush, isReadingOffer] = useToggle(
+    'mobile-app-show-donation-pushnotification-primer',
+  );
 
   useEffect(() => {
     adobeTrackState('donation screen - supporter');
@@ -62,7 +67,7 @@ export function YourDonations() {
             onPressHelp={openHelp}
             onPressClaim={claimDonation}
           >
-            <PushPrompt />
+            {offersPush && !isReadingOffer && <PushPrompt />}
           </DonationList>
         ) : (
           <NoTransactions
