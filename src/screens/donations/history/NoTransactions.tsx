@@ -29,6 +29,7 @@ export const NoTransactions = ({ onPress, onPressClaimLink }: NoTransactionsProp
         iconName="arrow-right"
         onPress={onPressClaimLink}
         containerStyle={styles.link}
+        textStyle={styles.linkText}
       />
     )}
   </View>
@@ -58,4 +59,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   link: { marginTop: spacing[24] },
+  // On a small phone it takes two lines.
+  linkText: { textAlign: 'center' },
 });
