@@ -19,7 +19,7 @@ export const ACCOUNT_TRAYS: Screens = {
       [ROUTES.ProfileTrayPage]: {
         screen: () => ProfileTrayModal,
         options: (shown) =>
-          trayHeader(ProfileSettingsStrings.profileTitle, report('closeProfileSettings'))(shown),
+          trayHeader(shown, ProfileSettingsStrings.profileTitle, report('closeProfileSettings')),
       },
     },
   },
@@ -27,27 +27,27 @@ export const ACCOUNT_TRAYS: Screens = {
     screens: {
       [ROUTES.SettingsPage]: {
         screen: () => SettingsScreen,
-        options: (shown) => trayHeader(AccountStrings.settings, report('closeSettings'))(shown),
+        options: (shown) => trayHeader(shown, AccountStrings.settings, report('closeSettings')),
       },
       [ROUTES.BiometricsSettingsPage]: {
         screen: () => BiometricsSettingsScreen,
         options: (shown) => {
           const { title = '' } = (shown.route.params ?? {}) as { title?: string };
-          return trayPageHeader(title, report('closeBiometrics'))(shown);
+          return trayPageHeader(shown, title, report('closeBiometrics'));
         },
       },
       [ROUTES.Fees]: {
         screen: () => Fees,
-        options: (shown) => trayPageHeader(AccountStrings.ourFees)(shown),
+        options: (shown) => trayPageHeader(shown, AccountStrings.ourFees),
       },
       [ROUTES.NotificationSettings]: {
         screen: () => NotificationsScreen,
         options: (shown) =>
-          trayPageHeader(AccountStrings.notifications, report('closeNotificationSettings'))(shown),
+          trayPageHeader(shown, AccountStrings.notifications, report('closeNotificationSettings')),
       },
       [ROUTES.HiddenTestPage]: {
         screen: () => HiddenTestPage,
-        options: (shown) => trayPageHeader('', report('closeTestInterstitial'))(shown),
+        options: (shown) => trayPageHeader(shown, '', report('closeTestInterstitial')),
       },
     },
   },

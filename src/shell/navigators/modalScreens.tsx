@@ -128,7 +128,7 @@ export const TRAYS: Screens = {
       [ROUTES.HomeAppSetupModal]: {
         screen: () => AppSetupModal,
         options: (shown) =>
-          trayHeader('', () => Analytics.experimentAction('appSetupModalDismissed'))(shown),
+          trayHeader(shown, '', () => Analytics.experimentAction('appSetupModalDismissed')),
       },
     },
   },

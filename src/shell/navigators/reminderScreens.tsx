@@ -103,8 +103,8 @@ export const REMINDER_TRAYS: Screens = {
       [ROUTES.DonationReminderPage]: {
         screen: () => DonationReminderPage,
         options: (shown) =>
-          trayHeader(AccountStrings.donationReminder, () => Analytics.account('closeDrSettings'))(
-            shown,
+          trayHeader(shown, AccountStrings.donationReminder, () =>
+            Analytics.account('closeDrSettings'),
           ),
       },
     },
@@ -132,7 +132,7 @@ export const JOURNEY_SCREENS: Screens = {
         screens: {
           [ROUTES.DREnableInfoModal]: {
             screen: () => DREnableInfoModal,
-            options: (shown) => trayHeader('', () => reportStep('drLearnMoreCloseTapped'))(shown),
+            options: (shown) => trayHeader(shown, '', () => reportStep('drLearnMoreCloseTapped')),
           },
         },
       },

@@ -31,9 +31,9 @@ export const REWARD_TRAYS: Screens = {
       [ROUTES.MoreInfoStreakTray]: {
         screen: () => MoreAboutInfoScreen,
         options: (shown) =>
-          trayHeader(StreakScreenStrings.aboutStreaks, () =>
+          trayHeader(shown, StreakScreenStrings.aboutStreaks, () =>
             Analytics.experimentAction('streaksMoreInfoClosedTapped'),
-          )(shown),
+          ),
       },
     },
   },
