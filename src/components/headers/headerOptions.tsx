@@ -142,7 +142,7 @@ function HeaderLeft({ title, onPress }: { title: string; onPress: () => void }) 
 }
 
 /** The header of the first screen of a tab: the profile button opens the side drawer. */
-const navigationOptionsWithTitleIconAndAccount = (
+export const navigationOptionsWithTitleIconAndAccount = (
   navigation: NavigationProp<ParamListBase>,
   title: string,
   withShadow = false,
@@ -164,12 +164,6 @@ const navigationOptionsWithTitleIconAndAccount = (
     height: TAB_HEADER_HEIGHT + topInset(),
   },
 });
-
-/** The same, as an entry in the table of screens takes it. */
-export const tabHeader =
-  (title: string, withShadow = false) =>
-  ({ navigation }: { navigation: NavigationProp<ParamListBase> }) =>
-    navigationOptionsWithTitleIconAndAccount(navigation, title, withShadow);
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },

@@ -4,8 +4,8 @@ import {
   backHeader,
   closeHeader,
   HeaderBackButton,
+  navigationOptionsWithTitleIconAndAccount,
   retailerPageHeaderOptions,
-  tabHeader,
 } from '@/components/headers/headerOptions';
 import { Analytics } from '@/core/analytics/Analytics';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
@@ -46,8 +46,8 @@ export const retailerPage = (targetScreen: string): ScreenEntry => ({
 /** The header of a tab's first page. */
 const firstPageHeader =
   (title: string, withShadow?: boolean): ScreenEntry['options'] =>
-  (shown) => ({
-    ...tabHeader(title, withShadow)(shown),
+  ({ navigation }) => ({
+    ...navigationOptionsWithTitleIconAndAccount(navigation, title, withShadow),
     headerRight: () => createElement(TabHeaderButtons),
   });
 
