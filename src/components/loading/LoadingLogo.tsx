@@ -10,11 +10,13 @@ export type LoadingLogoSize = keyof typeof SIDES;
 
 type LoadingLogoProps = {
   size?: LoadingLogoSize;
+  primaryColor?: string;
+  secondaryColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** A pulsing square where a logo will appear. */
-export function LoadingLogo({ size = 'S', containerStyle }: LoadingLogoProps) {
+export function LoadingLogo({ size = 'S', containerStyle, ...colors }: LoadingLogoProps) {
   const side = SIDES[size];
   return (
     <LoadingContent
@@ -25,6 +27,7 @@ export function LoadingLogo({ size = 'S', containerStyle }: LoadingLogoProps) {
         { width: side, height: side, borderRadius: borderRadius[8] },
         containerStyle,
       ]}
+      {...colors}
     />
   );
 }

@@ -29,11 +29,18 @@ const NAMES = ['One', 'Two', 'Three', 'Four'];
 type LoadingTextProps = {
   type: keyof typeof shapes;
   alignment?: 'left' | 'center';
+  primaryColor?: string;
+  secondaryColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Pulsing bars where lines of text will appear. */
-export function LoadingText({ type, alignment = 'left', containerStyle }: LoadingTextProps) {
+export function LoadingText({
+  type,
+  alignment = 'left',
+  containerStyle,
+  ...colors
+}: LoadingTextProps) {
   return (
     <View
       testID="LoadingText"
@@ -46,6 +53,7 @@ export function LoadingText({ type, alignment = 'left', containerStyle }: Loadin
           duration={1500}
           testID={`LoadingText${NAMES[index]}-${type}`}
           containerStyle={[styles.bar, bar]}
+          {...colors}
         />
       ))}
     </View>

@@ -97,6 +97,11 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
       donationsStats: `${settings.ITERABLE_API_URL}/donations/stats`,
       causeStats: `${settings.CAUSE_STATS_API_URL}/causes`,
       summaryPlaybackUrl: `${settings.SUMMARY_PLAYBACK_HOST}/wrapped-yearly`,
+      authRefresh: `${api}auth/refresh`,
+      authGateway: `${api}auth/gateway`,
+      iosUpgrade: `${api}auth/ios-upgrade`,
+      logout: `${api}logout`,
+      authLogout: `${api}auth/logout`,
     },
 
     supporterListUrls: {

@@ -36,6 +36,7 @@ export type RetailerCategory = {
   subCategories?: RetailerSubCategory[] | null;
   /** Root nodes only: the child nodes, once the member has opened the category. */
   categories?: RetailerCategory[] | null;
+  subCategoriesNeedLoading?: boolean;
 };
 
 /** Stands for a list of retailers that is still loading. */
