@@ -12,6 +12,7 @@ export const CauseAdminScreen = {
       cardSectionHeading: 'Overall performance',
       cards: ['Donations raised', 'Supporters', 'Payments'],
       iterableSectionHeading: 'Hot right now',
+      error: 'Error loading cause data. Please refresh this page!',
       accessibility: { loadingCard: 'Loading performance card' },
     },
     adminCausePaymentsScreen: { headerText: 'Cause payments' },

@@ -39,6 +39,11 @@ export const DonationStrings = {
       'This is the value of the donations which have been tracked but not yet confirmed or paid to us by the retailer. This sum includes pending referral payments.',
   },
   accessibility: {
+    youTab: 'Donation details - you tab',
+    causeTab: 'Donation details - cause tab',
+    paymentsTab: 'Donation details - payments tab',
+    shopNow: 'Start shopping',
+    makeAClaimButton: 'Make a claim',
     showDetails: 'show transaction data',
     hideDetails: 'hide transaction data',
   },

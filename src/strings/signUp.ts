@@ -24,6 +24,7 @@ export const SignUpStrings = {
     email: 'Email address is required',
     password: 'Password is required',
     radioVal: 'An option must be selected',
+    emailAlreadyUsed: 'This email address already has an account',
   },
 };
 
