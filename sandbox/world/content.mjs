@@ -30,6 +30,7 @@ export function createContent(world) {
     backgroundImage: asset('promo-insurance.png'),
     backgroundImageTabletPortrait: asset('promo-insurance-tablet.png'),
     backgroundImageTabletLandscape: asset('promo-insurance-tablet.png'),
+    buttonAlignment: 'Left',
     showButton: true,
     solidButton: true,
     buttonColour: INK,

@@ -26,6 +26,8 @@ jest.mock('@/platform/windowFacts', () => ({
   windowFacts: {
     platformName: 'android',
     platformVersion: 34,
+    getWindow: () => ({ width: 400, height: 800 }),
+    getPixelRatio: () => 2,
   },
 }));
 jest.mock('@/platform/nativeModules', () => ({

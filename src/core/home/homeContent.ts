@@ -36,6 +36,7 @@ type PromotionalCardEntry = {
   backgroundImage?: ContentAsset | null;
   backgroundImageTabletPortrait?: ContentAsset | null;
   backgroundImageTabletLandscape?: ContentAsset | null;
+  buttonAlignment?: string;
   showButton?: boolean;
   solidButton?: boolean;
   buttonText?: string;
@@ -58,6 +59,7 @@ export type PromotionalCardDetails = {
   backgroundImage: string | null;
   backgroundImageTabletPortrait: string | null;
   backgroundImageTabletLandscape: string | null;
+  buttonAlignment: string;
   showButton?: boolean;
   solidButton?: boolean;
   buttonText?: string;
@@ -231,6 +233,7 @@ const getPromotionalCardDetails = (
   backgroundImage: makeImagePath(entry.backgroundImage),
   backgroundImageTabletPortrait: makeImagePath(entry.backgroundImageTabletPortrait),
   backgroundImageTabletLandscape: makeImagePath(entry.backgroundImageTabletLandscape),
+  buttonAlignment: entry.buttonAlignment ?? 'Right',
   showButton: entry.showButton,
   solidButton: entry.solidButton,
   buttonText: entry.buttonText,

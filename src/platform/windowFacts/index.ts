@@ -10,9 +10,12 @@ const isBrowser = Platform.OS === 'web';
 export const windowFacts: WindowFacts = {
   platformName: isIos ? 'ios' : 'android',
   platformVersion: isBrowser ? 0 : Platform.Version,
+  getWindow: () => Dimensions.get('window'),
   getScreen: () => Dimensions.get('screen'),
+  getPixelRatio: () => PixelRatio.get(),
   getFontScale: () => PixelRatio.getFontScale(),
   getStatusBarHeight: () => StatusBar.currentHeight ?? 0,
+  onChange: (listener) => Dimensions.addEventListener('change', () => listener()),
 };
 
 /** The window's size, live on rotation. */

@@ -1,3 +1,5 @@
+import type { Subscription } from '../types';
+
 /** In layout units. */
 export type WindowSize = { width: number; height: number };
 
@@ -6,9 +8,13 @@ export type WindowFacts = {
   platformName: 'ios' | 'android';
   /** A text such as "17.4" on iOS, the API level on Android. */
   platformVersion: string | number;
+  getWindow: () => WindowSize;
   /** The whole screen, system bars included. */
   getScreen: () => WindowSize;
+  /** Physical pixels per layout unit. */
+  getPixelRatio: () => number;
   getFontScale: () => number;
   /** Known on Android only; 0 elsewhere. */
   getStatusBarHeight: () => number;
+  onChange: (listener: () => void) => Subscription;
 };
