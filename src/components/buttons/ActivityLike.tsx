@@ -1,4 +1,11 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import {
+  Animated,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native';
 
 import { ActivityUserActionStrings } from '@/strings/activity';
 import { colors, spacing } from '@/theme';
@@ -12,19 +19,29 @@ type ActivityLikeProps = {
   onPress?: () => void;
   likeCount: number;
   isLiked?: boolean;
+  accessibilityLabel?: string;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The like button of an activity, with the number of likes. */
-export function ActivityLike({ onPress, likeCount, isLiked = likeCount > 0 }: ActivityLikeProps) {
+export function ActivityLike({
+  onPress,
+  likeCount,
+  isLiked = likeCount > 0,
+  accessibilityLabel,
+  containerStyle,
+}: ActivityLikeProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   return (
     <Pressable
       role="button"
+      aria-label={accessibilityLabel}
       aria-selected={isLiked}
       hitSlop={spacing[12]}
       onPress={onPress}
       onPressIn={scaleDown}
       onPressOut={scaleUp}
+      style={containerStyle}
     >
       <Animated.View style={[styles.row, { transform: [{ scale }] }]}>
         <View style={styles.hand}>

@@ -1,4 +1,4 @@
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ActivityUserActionStrings } from '@/strings/activity';
 import { colors, spacing } from '@/theme';
@@ -10,18 +10,26 @@ import { useScaleAnimation } from './useScaleAnimation';
 
 type ActivityReportProps = {
   onPress?: () => void;
+  accessibilityLabel?: string;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** The button that reports an activity. */
-export function ActivityReport({ onPress }: ActivityReportProps) {
+export function ActivityReport({
+  onPress,
+  accessibilityLabel,
+  containerStyle,
+}: ActivityReportProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   return (
     <Pressable
       role="button"
+      aria-label={accessibilityLabel}
       hitSlop={spacing[12]}
       onPress={onPress}
       onPressIn={scaleDown}
       onPressOut={scaleUp}
+      style={containerStyle}
     >
       <Animated.View style={[styles.row, { transform: [{ scale }] }]}>
         <Icon

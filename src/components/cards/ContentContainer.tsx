@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type ImageStyle, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Picture } from '@/platform/picture';
 import { colors, height, spacing, width } from '@/theme';
@@ -28,6 +28,7 @@ type ContentContainerProps = {
   onClosePress?: () => void;
   closeButtonStyle?: StyleProp<ViewStyle>;
   containerStyle?: StyleProp<ViewStyle>;
+  imageStyle?: StyleProp<ImageStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -56,6 +57,7 @@ export function ContentContainer({
   onClosePress,
   closeButtonStyle,
   containerStyle,
+  imageStyle,
   contentContainerStyle,
   testID = 'ContentContainer',
 }: ContentContainerProps) {
@@ -77,7 +79,7 @@ export function ContentContainer({
           testID={`${testID}-Image`}
           source={imageSource}
           resizeMode="cover"
-          style={styles.picture}
+          style={[styles.picture, imageStyle]}
         />
         {showShadow && (
           <Gradient

@@ -22,6 +22,7 @@ type PromoCardProps = {
   paragraphColor?: string;
   contentBackgroundColor?: string;
   closeIconColor?: string;
+  containerStyle?: StyleProp<ViewStyle>;
   contentContainerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -37,12 +38,13 @@ export function PromoCard({
   paragraphColor = colors.ink500,
   contentBackgroundColor = colors.white,
   closeIconColor = colors.white,
+  containerStyle,
   contentContainerStyle,
 }: PromoCardProps) {
   const [mediaWidth, setMediaWidth] = useState(0);
 
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, containerStyle]}>
       <Pressable
         testID={testID}
         role={onCardPress ? 'button' : undefined}

@@ -1,4 +1,4 @@
-import { Animated, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -13,6 +13,7 @@ type HomeHeaderCollapsedProps = {
   title?: string;
   /** Of the whole header: the bar appears once that has been scrolled away. */
   headerHeight: number;
+  headerTextStyling?: StyleProp<TextStyle>;
   backgroundColor?: string;
 };
 
@@ -24,6 +25,7 @@ export function HomeHeaderCollapsed({
   amountRaised = '£0.00',
   title,
   headerHeight,
+  headerTextStyling,
   backgroundColor = colors.primary,
 }: HomeHeaderCollapsedProps) {
   if (readRaisedAmount(amountRaised) === 0) {
@@ -36,8 +38,10 @@ export function HomeHeaderCollapsed({
   });
   return (
     <Animated.View testID="HeaderContainer" style={[styles.bar, { backgroundColor, height }]}>
-      <Text style={[globalStyles.tagMediumFont, styles.half]}>{title}</Text>
-      <Text style={[globalStyles.baseRegularFont, styles.half, styles.right]}>{amountRaised}</Text>
+      <Text style={[globalStyles.tagMediumFont, styles.half, headerTextStyling]}>{title}</Text>
+      <Text style={[globalStyles.baseRegularFont, styles.half, styles.right, headerTextStyling]}>
+        {amountRaised}
+      </Text>
     </Animated.View>
   );
 }

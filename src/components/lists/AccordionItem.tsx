@@ -19,6 +19,7 @@ type AccordionItemProps = {
   /** Called after each press with whether the item has just opened. */
   onPress?: (open: boolean) => void;
   itemTestId?: string;
+  revealTestId?: string;
 };
 
 /** A title that reveals more when the item is pressed, and hides it when pressed again. */
@@ -29,6 +30,7 @@ export function AccordionItem({
   viewKey,
   onPress,
   itemTestId,
+  revealTestId,
 }: AccordionItemProps) {
   const [isOpen, setIsOpen] = useState(false);
   const open = useSharedValue<boolean | number>(false);
@@ -68,7 +70,7 @@ export function AccordionItem({
         />
       </Pressable>
       <View {...closable(isOpen)}>
-        <RevealItem open={open} viewKey={viewKey}>
+        <RevealItem open={open} viewKey={viewKey} testId={revealTestId}>
           {children ?? (
             <Text style={[globalStyles.tinyLightFont, globalStyles.colorInk500]}>
               {description}

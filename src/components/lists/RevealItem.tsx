@@ -15,14 +15,22 @@ type RevealItemProps = {
   /** A new key starts a new block. */
   viewKey?: string;
   style?: StyleProp<ViewStyle>;
+  duration?: number;
   testId?: string;
 };
 
 /** Opens and closes to the natural height of its content. */
-export function RevealItem({ open, children, viewKey, style, testId }: RevealItemProps) {
+export function RevealItem({
+  open,
+  children,
+  viewKey,
+  style,
+  duration = 500,
+  testId,
+}: RevealItemProps) {
   const contentHeight = useSharedValue(0);
   const height = useDerivedValue(() =>
-    withTiming(contentHeight.get() * Number(open.get()), { duration: 500 }),
+    withTiming(contentHeight.get() * Number(open.get()), { duration }),
   );
   const animatedHeight = useAnimatedStyle(() => ({ height: height.get() }));
 

@@ -1,5 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react';
-import { Animated, Easing, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { MiscStrings } from '@/strings/shared';
 
@@ -18,6 +18,7 @@ type ProgressBarProps = {
   initialDurationMs?: number;
   crawlDurationMs?: number;
   height?: number;
+  containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
 
@@ -32,6 +33,7 @@ export function ProgressBar({
   initialDurationMs = 1000,
   crawlDurationMs = 30000,
   height = 16,
+  containerStyle,
   testID,
 }: ProgressBarProps) {
   const window = useLayout();
@@ -85,7 +87,11 @@ export function ProgressBar({
       accessible
       role="progressbar"
       aria-label={MiscStrings.accessibility.loadingIndicator}
-      style={[styles.track, { height, backgroundColor: showsError ? color : containerColor }]}
+      style={[
+        styles.track,
+        { height, backgroundColor: showsError ? color : containerColor },
+        containerStyle,
+      ]}
     >
       <Animated.View
         testID={testID}

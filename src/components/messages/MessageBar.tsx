@@ -18,6 +18,7 @@ import { touchTarget } from '../buttons/touchTarget';
 
 type MessageBarProps = {
   text: string;
+  subTitle?: string;
   iconName: GlyphName<'zuny-icons'>;
   iconColor?: string;
   isTablet?: boolean;
@@ -29,6 +30,7 @@ type MessageBarProps = {
   accessibilityLabel?: string;
   containerStyle?: StyleProp<ViewStyle>;
   textStyle?: StyleProp<TextStyle>;
+  subtextStyle?: StyleProp<TextStyle>;
   iconStyle?: StyleProp<TextStyle>;
   closeIconStyle?: StyleProp<TextStyle>;
 };
@@ -59,6 +61,7 @@ function Action({
 /** The card of a short message, with up to two actions and a way to close it. */
 export function MessageBar({
   text,
+  subTitle,
   iconName,
   iconColor = colors.white,
   isTablet = false,
@@ -70,6 +73,7 @@ export function MessageBar({
   accessibilityLabel,
   containerStyle,
   textStyle,
+  subtextStyle,
   iconStyle,
   closeIconStyle,
 }: MessageBarProps) {
@@ -91,6 +95,9 @@ export function MessageBar({
           <Text style={[globalStyles.miniSemiBoldFont, globalStyles.colorInk500, textStyle]}>
             {text}
           </Text>
+          {subTitle ? (
+            <Text style={[size.subTitle, styles.subTitle, subtextStyle]}>{subTitle}</Text>
+          ) : null}
           <View style={styles.actions}>
             {firstActionText && firstActionOnPress ? (
               <Action text={firstActionText} onPress={firstActionOnPress} style={size.action} />
@@ -129,6 +136,7 @@ const actionColor = { color: colors.semanticInformation };
 const phoneSize = {
   padding: spacing[12],
   icon: 18,
+  subTitle: globalStyles.superMiniLightFont,
   action: [globalStyles.superMiniSemiBoldFont, actionColor, { marginTop: spacing[8] }],
   dot: { height: height[2], width: width[2], marginTop: spacing[12] },
 };
@@ -136,6 +144,7 @@ const phoneSize = {
 const tabletSize = {
   padding: spacing[16],
   icon: height[24],
+  subTitle: globalStyles.miniLightFont,
   action: [globalStyles.miniSemiBoldFont, actionColor, { marginTop: spacing[12] }],
   dot: { height: spacing[4], width: spacing[4], marginTop: spacing[16] },
 };
@@ -159,6 +168,7 @@ const styles = StyleSheet.create({
   message: { flex: 1, flexDirection: 'row', alignItems: 'flex-start' },
   icon: { alignSelf: 'flex-start', marginRight: spacing[12] },
   texts: { flex: 1, alignSelf: 'center' },
+  subTitle: { color: colors.ink400, marginTop: spacing[4] },
   actions: { flexDirection: 'row', alignItems: 'center' },
   dot: { backgroundColor: colors.ink300, borderRadius: spacing[2], marginHorizontal: spacing[4] },
   closeHolder: { marginLeft: spacing[16] },

@@ -7,11 +7,13 @@ import Svg, {
   Stop,
   type LinearGradientProps,
   type StopProps,
+  type SvgProps,
 } from 'react-native-svg';
 
 type GradientProps = {
   /** Sets the size and the place. */
   style?: StyleProp<ViewStyle>;
+  svgProps?: SvgProps;
   linearGradientProps?: LinearGradientProps;
   startStopProps?: StopProps;
   endStopProps?: StopProps;
@@ -20,6 +22,7 @@ type GradientProps = {
 /** A box that fades from one colour to another, from top to bottom unless told otherwise. */
 export function Gradient({
   style,
+  svgProps,
   linearGradientProps,
   startStopProps,
   endStopProps,
@@ -29,7 +32,7 @@ export function Gradient({
   const id = linearGradientProps?.id ?? ownId;
   return (
     <View style={[styles.untouchable, style]}>
-      <Svg width="100%" height="100%">
+      <Svg width="100%" height="100%" {...svgProps}>
         <Defs>
           <LinearGradient x1="0%" y1="0%" x2="0%" y2="100%" {...linearGradientProps} id={id}>
             <Stop offset={0} {...startStopProps} />

@@ -22,6 +22,7 @@ type MediaComponentProps = {
   imageHeight?: DimensionValue;
   imageResizeMode?: PictureResizeMode;
   lottie?: { file?: { url?: string; uid?: string } | null } | null;
+  lottieAutoPlay?: boolean;
   /** The video's id at the player. */
   videoUrl?: string;
   videoAutoPlay?: boolean;
@@ -65,6 +66,7 @@ export function MediaComponent({
   imageHeight = '100%',
   imageResizeMode = 'cover',
   lottie,
+  lottieAutoPlay = true,
   videoUrl,
   videoAutoPlay = true,
   mediaWidth = 0,
@@ -89,7 +91,7 @@ export function MediaComponent({
         <Animation
           data={{ image: { filename: url, uid } }}
           platform={{ width: mediaWidth, isTablet }}
-          autoPlay
+          autoPlay={lottieAutoPlay}
         />
       );
     }

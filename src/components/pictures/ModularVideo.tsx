@@ -9,6 +9,7 @@ type ModularVideoProps = {
   data: { embedId?: string | null };
   platform: { width: number };
   autoPlay?: boolean;
+  fullScreen?: boolean;
 };
 
 /** The player gives its page for computers to this one, which has no links out of the video. */
@@ -30,7 +31,12 @@ function playerPage(embedId: string, autoPlay: boolean): string {
 }
 
 /** An embedded video, as wide as it is told and 16:9. */
-export function ModularVideo({ data, platform, autoPlay = false }: ModularVideoProps) {
+export function ModularVideo({
+  data,
+  platform,
+  autoPlay = false,
+  fullScreen = true,
+}: ModularVideoProps) {
   if (!data.embedId) return null;
   return (
     // A web view fills the box it is in.
@@ -44,7 +50,7 @@ export function ModularVideo({ data, platform, autoPlay = false }: ModularVideoP
         source={{ html: playerPage(data.embedId, autoPlay), baseUrl: AppConfig.mainWebsiteUrl }}
         userAgent={USER_AGENT}
         mediaPlaybackRequiresUserAction={!autoPlay}
-        allowsInlineMediaPlayback={false}
+        allowsInlineMediaPlayback={!fullScreen}
       />
     </View>
   );

@@ -35,6 +35,7 @@ export type TextProps = Pick<
   onPress?: (() => void) | null;
   onPressStyle?: PressableProps['style'];
   hitSlop?: Insets;
+  pressRetentionOffset?: Insets;
   /** Stands in for the device's font scale. */
   overrideFontScaling?: number | null;
 };
@@ -56,6 +57,7 @@ export function Text({
   onPress,
   onPressStyle = dimWhilePressed,
   hitSlop = LINE_SLOP,
+  pressRetentionOffset,
   overrideFontScaling,
   ...rest
 }: TextProps) {
@@ -86,6 +88,7 @@ export function Text({
       style={onPressStyle}
       onPress={onPress}
       hitSlop={hitSlop}
+      pressRetentionOffset={pressRetentionOffset}
     >
       {text}
     </Pressable>

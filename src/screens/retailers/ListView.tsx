@@ -42,6 +42,9 @@ type ListViewProps<Item> = {
   favourites: Favourite[];
   onPress: (entry: Item) => void;
   onFavoritePress: (entry: Item) => void;
+  headerComponent?: ReactElement | null;
+  /** The list was scrolled near its end. */
+  onLoadExtraData?: () => void;
 };
 
 const keyOf = (entry: Entry, index: number) => `${'id' in entry ? entry.id : ''}-${index}`;
@@ -55,6 +58,8 @@ export function ListView<Item extends Entry>({
   favourites,
   onPress,
   onFavoritePress,
+  headerComponent,
+  onLoadExtraData,
 }: ListViewProps<Item>) {
   const { isWide } = useLayout();
   const renderRow = useCallback(
@@ -72,6 +77,9 @@ export function ListView<Item extends Entry>({
 
   const shared = {
     keyExtractor: keyOf,
+    ListHeaderComponent: headerComponent,
+    onEndReached: onLoadExtraData,
+    onEndReachedThreshold: 0.1,
     // Rows further away than five pages are not kept.
     windowSize: 11,
   };

@@ -7,6 +7,7 @@ import { borderRadius, spacing } from '@/theme';
 type LoadingCauseInformationProps = {
   imageAlign: 'top' | 'right';
   imageSize?: LoadingLogoSize;
+  accessibilityLabel?: string;
   testID?: string;
 };
 
@@ -23,11 +24,13 @@ const BARS = [
 export function LoadingCauseInformation({
   imageAlign,
   imageSize,
+  accessibilityLabel,
   testID = 'LoadingCauseInformation',
 }: LoadingCauseInformationProps) {
   return (
     <View
       testID={testID}
+      aria-label={accessibilityLabel}
       style={[styles.header, imageAlign === 'top' ? styles.logoOnTop : styles.logoOnTheRight]}
     >
       <LoadingLogo size={imageSize} />

@@ -2,6 +2,7 @@ import {
   Pressable,
   StyleSheet,
   View,
+  type ImageStyle,
   type StyleProp,
   type TextStyle,
   type ViewStyle,
@@ -21,6 +22,8 @@ type DonationConfirmationPromoCardProps = {
   /** Of the chevron after the link. */
   iconColor?: string;
   containerStyle?: StyleProp<ViewStyle>;
+  textContainerStyle?: StyleProp<ViewStyle>;
+  imageContainer?: StyleProp<ImageStyle>;
   titleStyle?: StyleProp<TextStyle>;
   linkTitleStyle?: StyleProp<TextStyle>;
 };
@@ -32,6 +35,8 @@ export const DonationConfirmationPromoCard = ({
   onLinkPress,
   iconColor = colors.ink500,
   containerStyle,
+  textContainerStyle,
+  imageContainer,
   titleStyle,
   linkTitleStyle,
 }: DonationConfirmationPromoCardProps) => (
@@ -41,14 +46,14 @@ export const DonationConfirmationPromoCard = ({
     onPress={onLinkPress}
     style={({ pressed }) => [styles.card, containerStyle, pressed && styles.pressed]}
   >
-    <View style={styles.texts}>
+    <View style={[styles.texts, textContainerStyle]}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>
       <View style={styles.link}>
         <Text style={[styles.linkTitle, linkTitleStyle]}>{linkTitle}</Text>
         <Icon iconSet="zuny-icons" name="chevron-right" size={12} color={iconColor} />
       </View>
     </View>
-    <Picture source={imageUrl} accessible={false} style={styles.picture} />
+    <Picture source={imageUrl} accessible={false} style={[styles.picture, imageContainer]} />
   </Pressable>
 );
 

@@ -1,4 +1,4 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 
 import { Icon } from '@/components/pictures/Icon';
@@ -17,6 +17,7 @@ type RecieptProps = {
   showDonationStatePill?: boolean;
   showRetailerImage?: boolean;
   retailerImage?: ImageSource | null;
+  imageContainer?: StyleProp<ViewStyle>;
   retailerName?: string;
   purchaseDate?: string;
   amountSpent?: string;
@@ -24,6 +25,7 @@ type RecieptProps = {
   onInfoIconPress?: () => void;
   /** Adds a band with the id at the foot. */
   transactionId?: string;
+  recieptContainer?: StyleProp<ViewStyle>;
 };
 
 const PILL_COLORS: Record<string, string | undefined> = {
@@ -64,17 +66,19 @@ export function Reciept({
   showDonationStatePill = false,
   showRetailerImage = false,
   retailerImage,
+  imageContainer,
   retailerName,
   purchaseDate,
   amountSpent,
   showInfoIcon = false,
   onInfoIconPress,
   transactionId,
+  recieptContainer,
 }: RecieptProps) {
   const isDeclined = donationState === 'Declined';
   const greyed = isDeclined && styles.greyed;
   return (
-    <View style={styles.card}>
+    <View style={[styles.card, recieptContainer]}>
       <View style={styles.top}>
         <View style={styles.amounts}>
           <Text
@@ -94,7 +98,7 @@ export function Reciept({
           />
         ) : null}
         {showRetailerImage && retailerImage ? (
-          <View testID="retailer-image" style={styles.logo}>
+          <View testID="retailer-image" style={[styles.logo, imageContainer]}>
             <Image
               source={retailerImage}
               width={56}

@@ -5,10 +5,15 @@ import { colors } from '@/theme';
 
 import { YourDonations } from './YourDonations';
 
-export function DonationScreen() {
-  const paddingBottom = useBottomRoom();
+type DonationScreenProps = {
+  /** Keeps the tab bar from covering the end of the list. */
+  calculateBottomTabBarHeight?: boolean;
+};
+
+export function DonationScreen({ calculateBottomTabBarHeight = true }: DonationScreenProps) {
+  const bottomRoom = useBottomRoom();
   return (
-    <View style={[styles.screen, { paddingBottom }]}>
+    <View style={[styles.screen, calculateBottomTabBarHeight && { paddingBottom: bottomRoom }]}>
       <YourDonations />
     </View>
   );

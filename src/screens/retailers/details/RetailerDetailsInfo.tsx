@@ -32,6 +32,7 @@ export type RetailerInfo = EggProps & {
 };
 
 type RetailerDetailsInfoProps = RetailerInfo & {
+  imageSize?: number;
   containerStyle?: StyleProp<ViewStyle>;
   testID?: string;
 };
@@ -54,6 +55,7 @@ export function RetailerDetailsInfo({
   campaignIsValid = false,
   campaignData,
   onCampaignImageClick,
+  imageSize = 160,
   containerStyle,
   testID = 'RetailerDetailsInfo',
 }: RetailerDetailsInfoProps) {
@@ -73,8 +75,8 @@ export function RetailerDetailsInfo({
       <View style={styles.pictures}>
         <LogoImage
           source={logoSource}
-          width={160}
-          height={160}
+          width={imageSize}
+          height={imageSize}
           type="brand"
           containerBackgroundColor={colors.white}
         />
