@@ -44,6 +44,17 @@ function transactionPage(all, query) {
   });
 }
 
+const countByStatus = (all) => {
+  const count = (...statuses) => all.filter(({ status }) => statuses.includes(status)).length;
+  return {
+    confirmed: count('Confirmed'),
+    declined: count('Declined'),
+    paid: count('Paid'),
+    pending: count('Pending', 'Investigating'),
+    tobepaid: count('Tobepaid'),
+  };
+};
+
 const accounts = [
   [
     'POST login',
@@ -156,6 +167,10 @@ const ownData = [
   ],
   ['GET user/me/transactions', (call) => transactionPage(memberOf(call).transactions, call.query)],
   [
+    'GET user/me/transactions/stats',
+    (call) => details({ stats: countByStatus(memberOf(call).transactions) }),
+  ],
+  [
     'GET user/me/transactions/:id',
     (call) => {
       const transaction = memberOf(call).transactions.find(
@@ -211,12 +226,18 @@ const retailers = [
       });
     },
   ],
+  ['GET whitelabels/:edition/excluded-retailers', () => details({ excludedRetailers: [] })],
 ];
 
 const causes = [
   [
     'GET cause/:reference',
     ({ world, params }) => details({ cause: findCause(world, params.reference) }),
+  ],
+  [
+    'POST causes/bulk',
+    ({ world, body }) =>
+      details({ causes: world.causes.filter(({ id }) => body?.map(Number).includes(id)) }),
   ],
   ...causeMoneyRoutes,
   [

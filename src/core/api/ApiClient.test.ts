@@ -108,9 +108,9 @@ test('the proxy gets its own token in place of the member’s', async () => {
 });
 
 test('no request waits for its answer for ever', async () => {
-  const sent = answering({ flags: {}, retailers: [] });
+  const sent = answering({ flags: {}, stats: {} });
   await ApiClient.getFeatureToggles();
-  await ApiClient.getUserFavourites();
+  await ApiClient.getUserTransactionStats();
   expect(sent.filter(({ timeout }) => !timeout)).toEqual([]);
 });
 

@@ -32,12 +32,14 @@ type StoredItems = { Items: { payload: { S: string } }[] };
 
 type StoredCause = {
   cause_name: string;
+  cause_description: string;
   cause_hash: string;
   cause_image: ContentAsset | null;
 };
 
 export type FeaturedCauseRecord = {
   name: string;
+  description: string;
   causeHash: string;
   image: ContentAsset | null;
 };
@@ -111,6 +113,7 @@ export const ContentCacheClient = {
         readEntry<{ featured_causes: StoredCause[] }>(answer).featured_causes.map(
           (cause): FeaturedCauseRecord => ({
             name: cause.cause_name,
+            description: cause.cause_description,
             causeHash: cause.cause_hash,
             image: cause.cause_image,
           }),
@@ -118,9 +121,32 @@ export const ContentCacheClient = {
       );
     }),
 
+  /** Gives null when there is no referral content. */
+  getReferralContent: <Entry = unknown>() =>
+    readStored(
+      'getReferralContent',
+      () =>
+        requestStored(AppConfig.referralContentUrl, {
+          content_reference: 'mobile_app_supporter_referral',
+        }),
+      (answer) => (answer.Items.length === 0 ? null : readEntry<Entry>(answer)),
+    ),
+
   /** The next payment date as cause administrators are told it. */
   getCauseNextPaymentDate: <Entry = unknown>() =>
     reportedAs('getCauseNextPaymentDate threw an error', () =>
       getContentByUid<Entry>(AppConfig.causeNextPaymentContentId),
     ),
+
+  /** A header that cannot be read has no content; the home screen does without it. */
+  getHomePageHeader: async <Entry = unknown>(id: string) => {
+    const type = AppConfig.contentStackTypes.homeHeader;
+    try {
+      const content = await getContentByTypeAndId<Entry>('home_header', id);
+      return { type, content };
+    } catch (error) {
+      reportFailure('getHomePageHeader threw an error', error);
+      return { type, content: null };
+    }
+  },
 };

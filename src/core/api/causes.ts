@@ -102,6 +102,10 @@ export const getCauseById = reporting(
   (id) => ({ id }),
 );
 
+export const getCauseBulk = reporting(async (ids: Id[]) =>
+  readDetail<Cause[]>((await httpClient.post(v3Urls.causeBulk, ids)).data, 'causes'),
+);
+
 /** Gives the member's new cause. */
 export const changeCause = reporting(async (causeId: Id) =>
   readDetail<Cause>(await asMember.post(v3Urls.cause, { data: { causeId } }), 'cause'),

@@ -32,7 +32,7 @@ test('a uid of the second interface is a query field', async () => {
   expect(sent[0].url).toBe(`${AppConfig.v2ContentCacheEndpoint}uid?uid=u%261`);
 });
 
-const { getContentStackContent, getFeaturedCauses } = ContentCacheClient;
+const { getContentStackContent, getFeaturedCauses, getReferralContent } = ContentCacheClient;
 
 test.each([
   [
@@ -58,6 +58,17 @@ test.each([
   const sent = answering(answer);
   await expect(read()).rejects.toBeDefined();
   expect(await reportsOf(sent)).toEqual(messages);
+});
+
+test('missing referral content and an unreadable header are no failures', async () => {
+  const sent = answering(stored());
+  expect(await getReferralContent()).toBeNull();
+  expect(await reportsOf(sent)).toEqual([]);
+  answering(OFFLINE);
+  expect(await ContentCacheClient.getHomePageHeader('h1')).toEqual({
+    type: 'homeHeader',
+    content: null,
+  });
 });
 
 describe('a content query', () => {

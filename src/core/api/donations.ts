@@ -64,6 +64,10 @@ export async function getUserTransactions(paging: Paging): Promise<TransactionPa
   }
 }
 
+export const getUserTransactionStats = reporting(async () =>
+  readDetail<Record<string, number>>(await asMember.get(v3Urls.transactionStats), 'stats'),
+);
+
 export const getTransactionDetailById = reporting(async (id: Id) =>
   readDetail<Transaction>(
     await asMember.get(`${v3Urls.transactions}/${pathSegment(id)}`),

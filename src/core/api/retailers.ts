@@ -3,6 +3,7 @@ import { Analytics } from '../analytics/Analytics';
 import { Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import type { HeadlineRates } from '../helpers/rates';
+import { httpClient } from '../http/httpClient';
 import { pathSegment } from '../http/paths';
 import { publicly, readDetail, readDetails, readSearchPage, reporting } from './requests';
 
@@ -124,3 +125,6 @@ export const getRetailerSearch = reporting(
     return readSearchPage<RetailerHit>(await publicly.get(url));
   },
 );
+
+export const getExcludedRetailers = async () =>
+  readDetail<unknown[]>((await httpClient.get(v3Urls.exludeRetailers)).data, 'excludedRetailers');

@@ -29,8 +29,8 @@ it.each<[Edition, boolean, string, string]>([
 it('joins bases and paths as they are', () => {
   const config = makeAppConfig({ ...settings, APP_NAME: 'heronmere' }, phone);
   expect(config.v3Urls.getUdo).toBe('https://api.example/v3/user/me/udo');
-  expect(config.v3Urls.whitelabelPartnerships).toBe(
-    'https://api.example/v3/whitelabels/slug:heronmere',
+  expect(config.v3Urls.exludeRetailers).toBe(
+    'https://api.example/v3/whitelabels/slug:heronmere/excluded-retailers',
   );
   expect(config.accountUrls.helpAndSupport).toBe('https://help.example/hc/en-gb');
   expect(config.accountUrls.helpAndSupportWhitelabel).toBe('https://heronmere.example/hc/en-gb');
