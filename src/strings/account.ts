@@ -1,5 +1,7 @@
 import type { SensorType } from '@/platform/biometrics/types';
 
+import type { Value } from './phrases';
+
 const biometricsInfo: Record<SensorType, string> = {
   FaceID: 'Face ID',
   TouchID: 'Touch ID',
@@ -30,6 +32,30 @@ export const AccountStrings = {
   createCauseInfo: 'Create a new cause',
   accountInfo: 'Update account details and preferences',
   deleteAccountInfo: 'Delete your account on quillbury',
+  donationReminderInfo: 'Donation Reminder settings',
+  donationInfo: 'View your donations',
+  linkText: 'Manage',
+  youHaveRaised: "You've raised",
+  amountPlaceholder: '£0.00',
+  causePlaceholder: 'No cause chosen',
+  supporting: (causeName: Value) => `Supporting ${causeName}`,
+  accessibility: {
+    screen: 'account screen',
+    avatarWrapper: 'account - avatar wrapper',
+    avatar: 'account - avatar',
+    mainInfo: 'account - main info',
+    name: 'account - name',
+    cause: 'account - cause',
+    donationInfo: 'account - donation info',
+    raisedLabel: 'account - raised label',
+    amountRaised: 'account - amount raised',
+    linkSectionScrollView: 'account - link section scroll view',
+    linkSection: 'account - link section',
+    logoutBtnWrapper: 'account - logout button wrapper',
+    logoutBtn: 'account - logout button',
+    logoutBtnText: 'account - logout button text',
+    link: (name: Value, row: Value) => `account - link ${name} ${row}`,
+  },
 };
 
 export const ProfileSettingsStrings = {
@@ -41,4 +67,5 @@ export const ProfileSettingsStrings = {
   phoneNumber: 'Phone number',
   notAddedError: 'Not added',
   buttonText: 'Manage profile',
+  supporting: 'Supporting',
 };

@@ -14,8 +14,17 @@ export const DonationStrings = {
   notificationPrimerTitle: 'Stay in the know',
   notificationPrimerParagraph:
     'Get notified when the donations raised through your own shopping have been confirmed ',
+  paymentsTotalRaised: 'Total raised',
+  paymentsPaidToYourCause: 'Paid to your cause',
+  paymentsAvailableForPayment: 'Available for payment',
+  paymentsNotReady: 'Not ready for payment',
   learnMore: 'Learn more',
   viewAllStatements: 'View all statements',
+  youTab: 'You',
+  causeTab: 'Cause',
+  paymentsTab: 'Payments',
+  amountRaisedMonthOne: 'This month',
+  amountRaisedMonthTwo: 'Last month',
   details: {
     type: 'Donation type',
     cause: 'For',
@@ -64,4 +73,8 @@ export const DonationConfirmationStrings = {
   surveyAgreeText: 'Thank you! 💚',
   surveyDisagreeText: 'Let us help you further! 💪',
   disagreeLinkText: 'Report a problem with your donations',
+  topSupporters: 'Top supporters',
+  accessibility: {
+    share: 'Share your donation',
+  },
 };

@@ -43,10 +43,19 @@ export const HomescreenStrings = {
   confirmDonationDesc:
     'When a donation is raised, this amount will show as “Pending” until the brand confirms the cancellation or returns period is complete.\n\nOnce the cancellation or return period is complete and the brand sends the donation to us, it will count towards your referral bonus.',
   viewDonations: 'View all donations',
+  headerTitle: 'Home',
+  headerLinkText: 'View your donations',
+  headerHasNotRaisedButtonText: 'Start raising',
+  headerHasNotRaisedSubhead: 'Shop with a brand to raise your first donation',
+  headerHasNotRaisedTitle: 'Ready to raise?',
+  goToHome: 'Go to home',
   accessibility: {
     manageFavourites: 'manage favourites',
     promotionalCarousel: 'Promotional Carousel',
     tenancyBanner: 'Tenancy Banner',
+    promotionalCard: 'Promotional Card',
+    listHeader: 'List header',
+    browseMoreButton: 'Browse more button',
   },
 };
 

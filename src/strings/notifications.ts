@@ -1,3 +1,5 @@
+import type { Value } from './phrases';
+
 export const NotificationSettingsScreenStrings = {
   benefitCardFirstTitle: 'Track your donations',
   benefitCardFirstSubtitle:
@@ -27,4 +29,18 @@ export const PushNotificationScreenStrings = {
   infoPoint3: 'Find out the difference your donations are making',
   turnOnButton: 'Turn on notifications',
   notNowButton: 'Not now',
+  accessibility: {
+    screen: 'push notification screen',
+    bellIcon: 'push notification screen - bell icon',
+    header: 'push notification screen - header',
+    subHeader: 'push notification screen - sub header',
+    infoPoints: 'push notification screen - link section',
+    turnOnButton: 'push notification screen - turn on button',
+    notNowButton: 'push notification screen - not now button',
+    row: (row: Value) => `push notification screen - row #${row}`,
+    rowNumberWrapper: (row: Value) => `push notification screen - wrapper view for row #${row}`,
+    numberLabel: (row: Value) => `push notification screen - number label for row #${row}`,
+    rowInfoWrapper: (row: Value) => `push notification screen - info wrapper for row #${row}`,
+    text: (row: Value) => `push notification screen - text for row #${row}`,
+  },
 };

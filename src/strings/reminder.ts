@@ -17,6 +17,8 @@ export const DonationReminderScreenStrings = {
   dontionReminderDisabledContent:
     'Please enable the Donation Reminder for quillbury in your browser',
   donationReminderButtonText: 'Enable the Donation Reminder',
+  dontionReminderEnabledContentFirst: 'You will now get reminders as you shop.',
+  dontionReminderEnabledContentSecond: 'You can turn them off in your device settings.',
 };
 
 export const DRGuideStrings = {

@@ -42,18 +42,39 @@ export const RetailerStrings = {
   retailersAvailable,
   startShoppingBtn: 'Start shopping to raise',
   retailerVisitUrl,
+  donationsTitle: 'Donations',
   accessibility: {
     donationsView: 'retailer details - donations view',
     termsView: 'retailer details - terms view',
     aboutView: 'retailer details - about view',
+    donationsAvailable: (retailerName: Value) =>
+      `retailer details - donations available for ${retailerName}`,
+    donation: (index: number) => `retailer details - donation number ${index + 1}`,
+    terms: (retailerName: Value) => `retailer details - terms for ${retailerName}`,
+    termsTitle: (retailerName: Value) => `retailer details - terms for ${retailerName}`,
+    noSpecificTermsFor: (retailerName: Value) =>
+      `retailer details - no specific terms for ${retailerName}`,
+    aboutInfo: (retailerName: Value) => `retailer details - about info for ${retailerName}`,
+    aboutTitle: (retailerName: Value) => `retailer details - about info for ${retailerName}`,
+    retailerLogo: 'retailer details - logo',
+    shopNowBtn: 'retailer details - shop now button',
+    tabBar: 'retailer details - tab bar',
+    donationDescription: (index: number) =>
+      `retailer details - donation description number ${index + 1}`,
+    donationShopNowBtn: (index: number) =>
+      `retailer details - donation shop now button number ${index + 1}`,
+    donationTitle: (retailerName: Value) => `retailer details - donation title for ${retailerName}`,
   },
 };
 
 export const RetailerCategoryStrings = {
   more: 'more',
+  seeMoreBtn: 'See more',
   accessibility: {
     showAll: (category: Value) => `more retailers in the ${category} category`,
     carousel: (category: Value) => `${category} retailer carousel`,
+    retailerCard: (retailerName: Value) => `retailerCategory - retailer card - ${retailerName}`,
+    seeMoreBtn: 'retailerCategory - see more button',
   },
 };
 

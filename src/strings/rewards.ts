@@ -1,13 +1,23 @@
+import { AppConfig } from '@/core/config/AppConfig';
+import { addressPart } from '@/core/http/paths';
+
+import type { Value } from './phrases';
+
 type StampCardTexts = { title: string; text: string; pill: string };
 
 /** By a stamp card's status, then by its completed stamps. */
-type StampCardTable = Partial<Record<string, Partial<Record<number, StampCardTexts>>>>;
+type StampCardTable = {
+  [status: string]: { [completedStamps: number]: StampCardTexts | undefined } | undefined;
+  unknown: StampCardTexts;
+};
 
 const prizeDrawCard = (pill: string): StampCardTexts => ({
   title: 'Chances to win every month',
   text: 'Shop 5 times to enter the monthly prize draw.',
   pill,
 });
+
+const noTexts: StampCardTexts = { title: '', text: '', pill: '' };
 
 const premiumStatusText: StampCardTable = {
   progress: {
@@ -20,12 +30,40 @@ const premiumStatusText: StampCardTable = {
   confirm: {
     5: { title: 'Congratulations!', text: 'You’ve reached 5 stamps.', pill: 'Completed!' },
   },
+  unknown: noTexts,
 };
+
+const rewardCard = (pill: string): StampCardTexts => ({
+  title: 'Shop to earn stamps',
+  text: 'Fill your Stamp card to get a reward.',
+  pill,
+});
+
+const statusText: StampCardTable = {
+  locked: {
+    0: { title: 'Locked', text: 'Fill your other Stamp card first.', pill: 'Locked' },
+  },
+  progress: {
+    0: rewardCard('5 stamps left'),
+    1: rewardCard('4 stamps left'),
+    2: rewardCard('3 stamps left'),
+    3: rewardCard('2 stamps left'),
+    4: rewardCard('1 stamp left'),
+  },
+  confirm: {
+    5: { title: 'Well done!', text: 'Choose your reward.', pill: 'Completed' },
+  },
+  unknown: noTexts,
+};
+
+const premiumCardInfo =
+  'Every time you shop you earn a stamp. 5 stamps enter you into the monthly prize draw.';
 
 export const RewardScreenStrings = {
   accessibility: { stamps: (count: number, total: number) => `${count} of ${total} stamps` },
   stampCard: 'Stamp card',
   premiumStatusText,
+  statusText,
   premiumRedeemCta: 'Enter the prize draw',
   premiumRewardModalTitle: 'Submit this Stamp card',
   premiumRewardModalMessage: "We'll enter you into the prize draw scheduled for next month",
@@ -44,6 +82,36 @@ export const RewardScreenStrings = {
   rewardCompleteDescriptionRewardNumber: 'all of your',
   rewardCompleteDescriptionEnding: 'Stamp cards and redeemed all the available rewards.',
   rewardCompleteDescriptionPartTwo: 'Thank you for making a difference for your cause',
+  orderText: (position: Value, total: Value) => `(${position} of ${total})`,
+  redeemCta: 'Redeem',
+  redeemVisitUrl: (cardId: Value, rewardId: Value) =>
+    `${AppConfig.mainWebsiteUrl}/stampcards/${addressPart(cardId)}/${addressPart(rewardId)}/redeem`,
+  numberOfCardsTitle: 'Your Stamp cards',
+  numberOfReedemedRewardsTitle: 'Redeemed rewards',
+  cardInfoDescription: 'Every time you shop you earn a stamp. 5 stamps earn you a reward.',
+  cardInfoDescriptionPremium: premiumCardInfo,
+  cardInfoSubTitle: 'How Stamp cards work',
+  cardInfoLinkText: 'Learn more',
+  rewardOptionTitle: 'Choose your reward',
+  rewardOptionCauseTitle: 'Reward your cause',
+  rewardCauseDescription: 'Send your reward to your cause as a donation.',
+  rewardYourselfTitle: 'Reward yourself',
+  rewardYourselfDescription: 'Keep the reward for yourself.',
+  rewardTitle: 'Rewards',
+  rewardPremiumTitle: 'Premium Club',
+  premiumRewardDialogTitle: 'How the prize draw works',
+  premiumRewardDialogDescription: premiumCardInfo,
+  howItWorksTab: 'How it works',
+  premiumTab: 'Premium Club',
+  howItWorksDescription: 'Shop, earn stamps and get rewards.',
+  unlimitedTitle: 'Unlimited',
+  unlimitedSubTitle: 'Fill as many Stamp cards as you like',
+  instantTitle: 'Instant',
+  instantSubTitle: 'Get your stamp as soon as your shop is tracked',
+  meaningfulTtile: 'Meaningful',
+  meaningfulSubTitle: 'Every stamp comes with a donation',
+  premiumDescription: 'Fill Stamp cards to enter the monthly prize draw.',
+  rewardTrayTitle: 'About rewards',
 };
 
 export const ReferredScreen = {

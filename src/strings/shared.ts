@@ -12,6 +12,8 @@ export const SearchStrings = {
 export const DummySearchBarStrings = {
   accessibility: {
     searchBox: 'sign up cause search - dummy search box',
+    searchIcon: 'cause search results - search icon',
+    searchInput: 'cause search results - search input',
   },
 };
 
@@ -20,6 +22,9 @@ export const OfflineStrings = {
   description:
     'You need to be connected to the internet to use the quillbury app. Check your data or Wi-Fi connection.',
   button: 'Retry connection',
+  accessibility: {
+    buttonText: 'offline message - retry button text',
+  },
 };
 
 export const ErrorStrings = {
@@ -29,6 +34,10 @@ export const ErrorStrings = {
   refreshPage: 'Refresh',
   unableLoadPage: 'Unable to load.',
   unableLoadPageDescription: "We're temporarily unable to show this page. Try and refresh it.",
+  tryAgain: 'Try again',
+  accessibility: {
+    tryAgainButton: 'error message - retry button',
+  },
 };
 
 export const ModalStrings = {
@@ -37,15 +46,21 @@ export const ModalStrings = {
   successHeaderText: 'You now support',
   successDescriptionText: 'Any new donations you raise will now directly go to them.',
   continue: 'Continue',
+  submit: 'Submit',
 };
 
 export const MiscStrings = {
   orDivider: 'or',
+  searchResults: 'Search results',
+  facebook: 'Facebook',
+  apple: 'Apple',
   accessibility: {
+    icon: (name: Value) => `${name} icon`,
     loadingIndicator: 'Loading indicator',
     progress: 'Progress',
     clear: 'Clear',
     warning: 'alert',
+    notificationBadge: 'Notification badge',
   },
 };
 
@@ -57,6 +72,9 @@ export const SnackbarStrings = {
   unsentEntry: "Your entry couldn't be sent. Try again.",
   unopenedPage: "The page couldn't be opened. Try again.",
   textCopied: 'Voucher code copied to clipboard',
+  accessibility: {
+    undoLink: (item: Value, screen: Value) => `undo removing ${item} on ${screen}`,
+  },
 };
 
 export const VersionStrings = {

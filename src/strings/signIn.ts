@@ -13,6 +13,20 @@ export const LoginScreenStrings = {
   showPassword: 'show',
   hidePassword: 'hide',
   useBiometris: biometricSwitch,
+  sourceEmail: 'Email',
+  sourceApple: 'Apple',
+  sourceFacebook: 'Facebook',
+  header: 'Welcome back',
+  login: 'Log in',
+  loginSubHead: 'Log in to carry on raising',
+  forgottenPassword: 'Forgotten your password?',
+  resetPassword: 'Reset it',
+  dontHaveAccount: "Don't have an account?",
+  terms: 'Terms',
+  privacy: 'Privacy',
+  bulletDivider: ' • ',
+  signInWithFacebook: 'Log in with Facebook',
+  signInWithApple: 'Sign in with Apple',
   error: {
     login: "Some of your log in details weren't entered correctly. Try entering them again.",
     unavailable: "We can't log you in at the moment. Try again shortly.",
@@ -55,15 +69,24 @@ export const LoginScreenStrings = {
 };
 
 export const PasswordToggleInputStrings = {
+  password: 'Password',
   accessibility: {
     showPassword: 'show password',
     hidePassword: 'hide password',
   },
 };
 
+export const AppleAuth = {
+  supporting: (causeName: Value) => `Thank you for choosing to support ${causeName}.`,
+  accessibility: {
+    getStarted: 'Get started',
+  },
+};
+
 export const BiometricsStrings = {
   loginPrompt: (sensor: SensorType) => `${sensor} is required to log in to quillbury`,
   allowFaceID: `Do you want to allow “${AppConfig.appName}” to use FaceID?`,
+  allowBiometrics: `Do you want to allow “${AppConfig.appName}” to use Biometrics?`,
 };
 
 const enabledSensor: Record<SensorType, string> = {

@@ -1,3 +1,5 @@
+import { biometricSwitch } from './phrases';
+
 export const SignUpOptionsStrings = {
   createAnAccountOptions: 'Sign up',
   createAnAccount: 'Complete Sign up',
@@ -7,6 +9,15 @@ export const SignUpOptionsStrings = {
   getStarted: 'Get started',
   useApple: 'Continue with Apple',
   useFacebook: 'Continue with Facebook',
+  alreadyHaveAnAccount: 'Already have an account?',
+  signIn: 'Log in',
+  accessibility: {
+    createAccountButton: 'Create my account',
+    useEmailAddressButton: 'Continue with email',
+    alreadyAccountLabel: 'Already have an account',
+    alreadyAccountLink: 'Log in link',
+    alreadyAccountLinkText: 'Log in',
+  },
 };
 
 export const SignUpStrings = {
@@ -16,6 +27,10 @@ export const SignUpStrings = {
   emailSubtitle: 'We will never pass your details to anyone without your permission',
   createAPassword: 'Password',
   passwordSubtitle: 'Your password must be at least 8 characters',
+  useBiometris: biometricSwitch,
+  submitEmailAddress: 'Submit email address',
+  emailRequired: 'We need your email address',
+  moreDetailsRequired: 'We need a few more details',
   errors: {
     firstName: 'First name is required',
     invalidFirstName: 'First name must not include any numbers',
@@ -25,6 +40,15 @@ export const SignUpStrings = {
     password: 'Password is required',
     radioVal: 'An option must be selected',
     emailAlreadyUsed: 'This email address already has an account',
+  },
+  accessibility: {
+    firstName: 'First name',
+    lastName: 'Last name',
+    emailAddress: 'Email address',
+    createAPassword: 'Create a password',
+    createMyAccount: 'Create my account button',
+    submitEmailAddress: 'Submit email address button',
+    duplicateEmailError: 'Email address already used',
   },
 };
 

@@ -4,6 +4,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 
 import {
   buildCauseAmount,
+  CauseSearchResultsStrings,
   CauseStrings,
   FeatureCardStrings,
   SignUpCauseSearchStrings,
@@ -39,7 +40,10 @@ test.each([
   [RetailerStrings.retailersAvailable(1), '1 retailers available'],
   [RetailerSearchStrings.resultsCount(1, 'shoes'), 'We found 1 brand for “shoes”'],
   [RetailerSearchStrings.resultsCount(0, 'shoes'), 'We found 0 brands for “shoes”'],
+  [RetailerStrings.accessibility.donation(0), 'retailer details - donation number 1'],
 
+  [CauseSearchResultsStrings.amountRaised(1234567), '£1,234,567 raised'],
+  [CauseSearchResultsStrings.amountRaised(1234.5678), '£1,234.5678 raised'],
   [buildCauseAmount(1500), '£1,500.00 raised'],
   [buildCauseAmount('12.5 pounds'), '£12.50 raised'],
   [buildCauseAmount(0), 'No donations raised yet'],

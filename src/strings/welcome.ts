@@ -10,8 +10,16 @@ export const WelcomeScreenStrings = {
 };
 
 export const OnboardingScreenStrings = {
+  login: 'Log in',
+  signUp: 'Sign up',
   accessibility: {
+    getStartedBtn: 'onboarding screen - get started button',
+    signUpBtn: 'onboarding screen - sign up button',
+    activitySpinner: 'onboarding screen - activity spinner',
     welcome: 'Welcome',
     carouselEntry: (slide: Value) => `onboarding screen - carousel entry ${slide}`,
+    carouselImage: (slide: Value) => `onboarding screen - carousel image ${slide}`,
+    carouselHeading: (slide: Value) => `onboarding screen - carousel heading ${slide}`,
+    carouselBody: (slide: Value) => `onboarding screen - carousel body ${slide}`,
   },
 };

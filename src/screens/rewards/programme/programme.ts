@@ -57,11 +57,8 @@ const PRIZES_SHOWN = 3;
 
 function mapStampCard({ id, stampsRemaining }: StampCard, status: StampCardStatus): StampCardEntry {
   const completedStamps = STAMPS_OF_A_CARD - stampsRemaining;
-  const {
-    pill = '',
-    title = '',
-    text = '',
-  } = strings.premiumStatusText[status]?.[completedStamps] ?? {};
+  const { pill, title, text } =
+    strings.premiumStatusText[status]?.[completedStamps] ?? strings.statusText.unknown;
   return {
     id: String(id),
     status,
