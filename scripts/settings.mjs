@@ -69,6 +69,7 @@ const SETTINGS = {
   VIDEO_PLAYER_HOST: optional(base, 'https://www.youtube.com'),
   SERVICE_DOMAIN: text(/^[a-z0-9.-]+(:\d+)?$/, 'a domain name'),
   SUPPORT_LINK: text(/^\S+@\S+$/, 'an e-mail address'),
+  ONBOARDING_CONTENT_REFERENCE: optional(text(/^\S+$/, 'a reference'), 'rebranded_welcome_cards'),
   CAUSE_NEXT_PAYMENT_CONTENT_ID: text(/^\S+$/, 'the uid of a content entry'),
   DR_URL: optional(
     text(/^[^/].*\/$/, 'a path that ends with "/" and does not begin with one'),

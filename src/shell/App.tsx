@@ -5,8 +5,9 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { setInitialNavigationState } from '@/core/appState/actions';
+import { handleNetworkState } from '@/core/appState/network';
 import { AppConfig } from '@/core/config/AppConfig';
-import { isAndroid } from '@/core/config/device';
+import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
 import { encodeForLog } from '@/core/helpers/failure';
 import { generateGuid, setSessionId } from '@/core/helpers/ids';
 import { decodeUrl } from '@/core/helpers/urls';
@@ -29,9 +30,11 @@ import { updateIterableUserEmail } from '@/core/session/marketing';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appState, type AppStateName } from '@/platform/appState';
+import { connectivity } from '@/platform/connectivity';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { marketing } from '@/platform/marketing';
+import { windowFacts } from '@/platform/windowFacts';
 import { showNotificationPermissionForAndroid } from '@/screens/account';
 
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
@@ -98,12 +101,22 @@ export class App extends Component<Props> {
     setSessionId(generateGuid());
     this.previousAppState = appState.currentState();
     appIsLoading();
+    this.handleOrientationChange();
+    connectivity
+      .fetch()
+      .then(({ isConnected }) =>
+        dispatch(handleNetworkState(isConnected ?? false, currentState().lastRoute)),
+      )
+      .catch(() => {});
   }
 
   componentDidMount() {
     this.sendLaunchOptionsEvent(this.props.initialProps?.launchOptions ?? {});
     this.initIterable();
     this.handleAppStartup();
+    if (isIpad()) {
+      this.endSubscriptions.push(windowFacts.onChange(this.handleOrientationChange).remove);
+    }
     RegisterPushNotificationHandler(this.handlePushNotificationMessage);
     this.endSubscriptions.push(
       links.onUrl(this.handleOpenWithUrl).remove,
@@ -196,6 +209,10 @@ export class App extends Component<Props> {
     if (cameBack) forgetAnswers();
     if (cameBack && !this.isMarketingSettled) this.retryMarketing();
     if (cameBack && currentState().initialNavigationState.isAuthenticated) recheckReminder();
+  };
+
+  handleOrientationChange = () => {
+    dispatch({ type: ACTIONS.SetDeviceSpecifics, payload: getCurrentDeviceSettings() });
   };
 
   render() {

@@ -27,13 +27,30 @@ export type ModularTemplateEntry = {
   modularBlocks: ModularBlock[];
 };
 
+export type DonationConfirmationCopy = {
+  header: string;
+  body: string;
+  footer: string;
+  button: string;
+  messageTitle: string;
+  messageBody: string;
+  addLink: boolean;
+};
+
 /** An answer to a request for an entry of one content type; only the first item counts. */
 type StoredItems = { Items: { payload: { S: string } }[] };
+
+type StoredCopy = Pick<DonationConfirmationCopy, 'header' | 'body' | 'footer' | 'button'> & {
+  message_title: string;
+  message_body: string;
+  add_link: boolean;
+};
 
 type StoredCause = {
   cause_name: string;
   cause_description: string;
   cause_hash: string;
+  cause_logo: ContentAsset | null;
   cause_image: ContentAsset | null;
 };
 
@@ -41,6 +58,7 @@ export type FeaturedCauseRecord = {
   name: string;
   description: string;
   causeHash: string;
+  logo: ContentAsset | null;
   image: ContentAsset | null;
 };
 
@@ -103,6 +121,37 @@ export const ContentCacheClient = {
       (answer) => readPayload<Entry>(answer).entry,
     ),
 
+  getOnboardingData: <Card = unknown>() =>
+    reportedAs('getOnboardingData threw an error', async () => {
+      const answer = await requestStored(AppConfig.onboardingContentUrl, {
+        content_reference: AppConfig.onboardingContentReference,
+      });
+      const { carousel } = readEntry<{ carousel?: Card[] }>(answer);
+      if (!carousel) throw new Error('The entry has no carousel');
+      return carousel;
+    }),
+
+  getDonationConfirmationCopy: () =>
+    readStored(
+      'getDonationConfirmationCopy',
+      () =>
+        requestStored(AppConfig.donationConfirmationUrl, {
+          content_reference: 'donation-confirmation-content',
+        }),
+      (answer): DonationConfirmationCopy => {
+        const entry = readEntry<StoredCopy>(answer);
+        return {
+          header: entry.header,
+          body: entry.body,
+          footer: entry.footer,
+          button: entry.button,
+          messageTitle: entry.message_title,
+          messageBody: entry.message_body,
+          addLink: entry.add_link,
+        };
+      },
+    ),
+
   /** An unreadable answer is reported twice: for itself and for the whole operation. */
   getFeaturedCauses: () =>
     reportedAs('getFeaturedCauses threw an error', async () => {
@@ -115,6 +164,7 @@ export const ContentCacheClient = {
             name: cause.cause_name,
             description: cause.cause_description,
             causeHash: cause.cause_hash,
+            logo: cause.cause_logo,
             image: cause.cause_image,
           }),
         ),

@@ -32,7 +32,8 @@ test('a uid of the second interface is a query field', async () => {
   expect(sent[0].url).toBe(`${AppConfig.v2ContentCacheEndpoint}uid?uid=u%261`);
 });
 
-const { getContentStackContent, getFeaturedCauses, getReferralContent } = ContentCacheClient;
+const { getContentStackContent, getFeaturedCauses, getReferralContent, getOnboardingData } =
+  ContentCacheClient;
 
 test.each([
   [
@@ -52,6 +53,12 @@ test.each([
     getFeaturedCauses,
     stored('not JSON'),
     ['getFeaturedCauses JSON parse threw an error', 'getFeaturedCauses threw an error'],
+  ],
+  [
+    'an entry without cards',
+    getOnboardingData,
+    stored('{"entry":{}}'),
+    ['getOnboardingData threw an error'],
   ],
   ['no entry', () => ContentCacheClient.getContentByUid('u1'), OFFLINE, []],
 ])('%s fails and is reported as stated', async (_, read, answer, messages) => {

@@ -46,8 +46,10 @@ export const setInitialDeepLinkState = (screen?: string, param?: string) => ({
 
 export const clearInitialDeepLinkState = () => ({ type: ACTIONS.ClearInitialDeepLinkState });
 
+export const resetHomeDisplayState = () => ({ type: ACTIONS.CloseAutoComplete });
 export const resetFavourites = () => ({ type: ACTIONS.ResetFavourites });
 export const resetAdminCause = () => ({ type: ACTIONS.ResetAdministeredCause });
+export const resetUserTransactions = () => ({ type: ACTIONS.ResetUserTransactions });
 
 export const initialiseFavourites = (data: Retailer[], supportingRegisteredCharity: boolean) => ({
   type: ACTIONS.InitialiseFavourites,
@@ -86,6 +88,11 @@ export const setDRStatus = (payload: boolean) => ({ type: ACTIONS.SetDRStatus, p
 
 export const setDRStatusLoading = (payload: boolean) => ({
   type: ACTIONS.SetDRStatusLoading,
+  payload,
+});
+
+export const setHasMDRFlowBeenDisplayed = (payload: boolean) => ({
+  type: ACTIONS.SetHasMDRFlowBeenDisplayed,
   payload,
 });
 

@@ -11,11 +11,18 @@ import type { AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
 import { setInitialNavigationState } from './actions';
 
+export const setNetworkState = (isConnected: boolean) => ({
+  type: ACTIONS.SetNetworkState,
+  payload: isConnected,
+});
+
 /** The route that the offline screen returns to. */
 export const updateLastRoute = (route: string) => ({
   type: ACTIONS.UpdateLastRoute,
   payload: route,
 });
+
+export const setFatalError = () => ({ type: ACTIONS.SetFatalError });
 
 /** Rejects when the device is offline. */
 export async function getCurrentNetworkState() {
@@ -26,15 +33,18 @@ export async function getCurrentNetworkState() {
 /** What a load that finds no connection does to the screen on view. */
 export type WhenOffline = 'showOffline' | 'stay';
 
-const showOffline =
-  (lastRoute: string): AppThunk =>
+export const handleNetworkState =
+  (isConnected: boolean, lastRoute: string, whenOffline: WhenOffline = 'stay'): AppThunk =>
   (dispatch) => {
+    dispatch(setNetworkState(isConnected));
     dispatch(updateLastRoute(lastRoute));
-    rememberRoute();
-    dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
+    if (!isConnected && whenOffline === 'showOffline') {
+      rememberRoute();
+      dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: true }));
+    }
   };
 
-/** What a loader asks first. The member sees a false answer unless the screen is to stay. */
+/** What a loader asks first. A false answer is on record, and on view unless the screen is to stay. */
 export const checkConnection =
   (route: string, whenOffline: WhenOffline = 'showOffline'): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
@@ -42,7 +52,7 @@ export const checkConnection =
       await getCurrentNetworkState();
       return true;
     } catch {
-      if (whenOffline === 'showOffline') dispatch(showOffline(route));
+      dispatch(handleNetworkState(false, route, whenOffline));
       return false;
     }
   };
@@ -52,6 +62,7 @@ export function displayFatalError(message: string, error: unknown): AppThunk {
   LogObject('DISPLAY FATAL ERROR :: ', { message, stringifiedError: errorToText(error) });
   reportFailure(message, error);
   return (dispatch) => {
+    dispatch(setFatalError());
     dispatch(setInitialNavigationState({ appIsLoading: false, fatalError: true }));
   };
 }

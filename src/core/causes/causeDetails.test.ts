@@ -26,7 +26,7 @@ test('the cause that was asked for last is the one that shows', async () => {
   });
 });
 
-test('offline it asks for nothing, and keeps the cause and the screen', async () => {
+test('offline it notes where the visitor was, and keeps the cause', async () => {
   const sent = answerCauses();
   jest.mocked(NetInfo.fetch).mockResolvedValueOnce({ isConnected: false } as never);
   const store = setupStore();
@@ -34,6 +34,8 @@ test('offline it asks for nothing, and keeps the cause and the screen', async ()
   await store.dispatch(getCauseDetails('quick', 'SignUpCauseInfo', 'stay'));
   expect(store.getState().causeDetails).toBe(causeDetails);
   expect(store.getState().appState).toMatchObject({
+    isConnected: false,
+    lastRoute: 'SignUpCauseInfo',
     initialNavigationState: { appIsOffline: false },
   });
   expect(sent).toEqual([]);

@@ -1,21 +1,10 @@
-import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import { ContentCacheClient, type FeaturedCauseRecord } from '../api/ContentCacheClient';
-import { checkConnection } from '../appState/network';
+import { loadContent } from '../content/loadContent';
 import { makeImagePath } from '../content/pictures';
 import { numberFormat } from '../helpers/numberFormat';
-import type { AppThunk } from '../store';
-
-export type FeaturedCause = {
-  name: string;
-  causeHash: string;
-  location?: string;
-  /** In pounds. */
-  amount: number;
-  /** With thousands commas. */
-  supporters: string;
-  image: string | null;
-};
+import { ACTIONS } from '../store/actions';
+import type { FeaturedCause } from '../store/slices/featuredCauses';
 
 async function loadFeaturedCause(entry: FeaturedCauseRecord): Promise<FeaturedCause> {
   const cause = await ApiClient.getCauseByHash(entry.causeHash);
@@ -25,21 +14,16 @@ async function loadFeaturedCause(entry: FeaturedCauseRecord): Promise<FeaturedCa
     location: cause.locations?.search?.formattedLocation,
     amount: cause.donationTotal ?? 0,
     supporters: numberFormat(cause.numberOfSupporters),
+    logo: makeImagePath(entry.logo),
     image: makeImagePath(entry.image),
   };
 }
 
-/** The causes that the sign-up suggests: all of them, or a failure for the page to show. */
-export const getFeaturedCauses =
-  (route: string): AppThunk<Promise<FeaturedCause[]>> =>
-  async (dispatch) => {
-    if (!(await dispatch(checkConnection(route)))) return [];
-    try {
-      return await Promise.all(
-        (await ContentCacheClient.getFeaturedCauses()).map(loadFeaturedCause),
-      );
-    } catch (error) {
-      reportFailure('ContentCache featured causes - caught exception', error);
-      throw error;
-    }
-  };
+/** The causes that the sign-up suggests. */
+export const getFeaturedCausesData = loadContent({
+  loading: ACTIONS.FeaturedCausesLoading,
+  content: ACTIONS.SetFeaturedCausesContent,
+  failure: 'ContentCache featured causes - caught exception',
+  load: async () =>
+    Promise.all((await ContentCacheClient.getFeaturedCauses()).map(loadFeaturedCause)),
+});

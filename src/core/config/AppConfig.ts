@@ -117,11 +117,15 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
       offers: `${settings.INSTORE_EXTERNAL_API_URL}/member-offers`,
     },
 
+    baseEndpointContentCache: contentCache,
+    onboardingContentUrl: `${contentCache}mobile_app_welcome_carousel`,
+    donationConfirmationUrl: `${contentCache}mobile_app_donation_confirmation_sharing`,
     featuredCauseUrl: `${contentCache}mobile_app_featured_cause_list`,
     referralContentUrl: `${contentCache}mobile_app_supporter_referral`,
     campaignContentUrl: `${contentCache}mobile_app_campaign_landing_page`,
+    onboardingContentReference: settings.ONBOARDING_CONTENT_REFERENCE,
     causeNextPaymentContentId: settings.CAUSE_NEXT_PAYMENT_CONTENT_ID,
-    contentStackTypes: { homeHeader: 'homeHeader' },
+    contentStackTypes: { homeHeader: 'homeHeader', tenancyCarousel: 'tenancyCarousel' },
     defaultCampaignCard: 'default-safari-extensions-ios',
 
     loginUrls: {

@@ -31,6 +31,7 @@ export type BuildSettings = {
   VIDEO_PLAYER_HOST: string;
   SERVICE_DOMAIN: string;
   SUPPORT_LINK: string;
+  ONBOARDING_CONTENT_REFERENCE: string;
   CAUSE_NEXT_PAYMENT_CONTENT_ID: string;
   DR_URL: string;
   EMBEDDED_PLACEMENTS: {

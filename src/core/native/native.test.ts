@@ -52,6 +52,7 @@ test('the error screen appears for a failure that contains itself', () => {
   const store = setupStore();
   store.dispatch(displayFatalError('It broke', cyclic));
   expect(store.getState().appState).toMatchObject({
+    fatalError: true,
     initialNavigationState: { fatalError: true, appIsLoading: false },
   });
   expect(lines).toContain('stringifiedError = [{"message":"round"}]');

@@ -1,7 +1,5 @@
-import { deviceInfo } from '@/platform/deviceInfo';
-
-import { isIOS } from '../config/device';
+import { getCurrentDeviceSettings, isIOS } from '../config/device';
 
 /** On iPhones the reminder is an extension of the browser, which older versions do not take. */
 export const hasBrowserExtensions = () =>
-  isIOS() && parseInt(deviceInfo.getSystemVersion(), 10) >= 15;
+  isIOS() && parseInt(getCurrentDeviceSettings().version, 10) >= 15;

@@ -5,6 +5,8 @@ import {
   clearInitialDeepLinkState,
   resetAdminCause,
   resetFavourites,
+  resetHomeDisplayState,
+  resetUserTransactions,
   showVisitorsApp,
 } from '../appState/actions';
 import { resetExperimentData, resetFeatureToggleData } from '../flags/features';
@@ -17,7 +19,9 @@ import { navigateToLogin } from './signInStack';
 
 /** Ends when the phone has forgotten the member, whether or not any service can be told. */
 export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(resetHomeDisplayState());
   dispatch(resetFavourites());
+  dispatch(resetUserTransactions());
   dispatch(resetAdminCause());
   dispatch(clearInitialDeepLinkState());
   dispatch(resetExperimentData());

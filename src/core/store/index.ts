@@ -11,29 +11,49 @@ import { appState } from './slices/appState';
 import { campaignContent } from './slices/campaignContent';
 import { campaignSupport } from './slices/campaignSupport';
 import { causeDetails } from './slices/causeDetails';
+import { causeTransactions } from './slices/causeTransactions';
 import { createAccountViewState } from './slices/createAccountViewState';
+import { donationConfirmation } from './slices/donationConfirmation';
 import { donationNotificationPrimer } from './slices/donationNotificationPrimer';
 import { experiments } from './slices/experiments';
+import { favouriteCategoryContent } from './slices/favouriteCategoryContent';
+import { featuredCauses } from './slices/featuredCauses';
 import { featureToggle } from './slices/featureToggle';
 import { homepageContent } from './slices/homepageContent';
 import { inStoreDetails } from './slices/inStoreDetails';
 import { offersContent } from './slices/offersContent';
+import { onboardingContent } from './slices/onboardingContent';
+import { referAndEarn } from './slices/referAndEarn';
 import { retailerCategories } from './slices/retailerCategories';
 import { retailerDetails } from './slices/retailerDetails';
+import { searchBoxState } from './slices/searchBoxState';
+import { tenancyInterstitialContent } from './slices/tenancyInterstitialContent';
 import { termsAndConditions } from './slices/termsAndConditions';
 import { userFavourites } from './slices/userFavourites';
+import { userLocalAppSettings } from './slices/userLocalAppSettings';
+import { userTransactions } from './slices/userTransactions';
 import { whitelabelPartnerships } from './slices/whitelabelPartnerships';
 
 export const rootReducer = combineReducers({
   appState,
+  onboardingContent,
   homepageContent,
+  donationConfirmation,
   retailerDetails,
   retailerCategories,
+  searchBoxState,
   userFavourites,
+  featuredCauses,
   causeDetails,
   termsAndConditions,
   createAccountViewState,
+  tenancyInterstitialContent,
+  userLocalAppSettings,
+  favouriteCategoryContent,
+  referAndEarn,
   campaignContent,
+  userTransactions,
+  causeTransactions,
   adminCauses,
   offersContent,
   experiments,

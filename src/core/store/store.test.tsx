@@ -11,14 +11,12 @@ import {
 import type { Cause } from '../api/causes';
 import type { Retailer } from '../api/retailers';
 import type { RetailerCategory } from './slices/retailerCategories';
+import type { Transaction } from '../api/transactionPages';
 import type { User } from '../api/account';
 import { ACTIONS } from './actions';
 import { rootReducer, setupStore, useAppSelector, type AppThunk, type RootState } from './index';
-import {
-  resetAllFields,
-  setCurrentlySelectedCauseDetails,
-  setErrorMessage,
-} from './slices/createAccountViewState';
+import { setFieldChanged, togglePasswordVisible } from './slices/createAccountViewState';
+import { clearAutoComplete, closeSearchResults, setSearchQuery } from './slices/searchBoxState';
 
 afterEach(() => jest.restoreAllMocks());
 
@@ -44,7 +42,7 @@ describe('the store', () => {
       (key) => start[key as keyof RootState] !== next[key as keyof RootState],
     );
     expect(changed).toEqual(['offersContent']);
-    expect(after({ type: 'UNKNOWN' })).toBe(start);
+    expect(after({ type: ACTIONS.LoginReset })).toBe(start);
   });
 
   it('keeps its state when an action changes nothing', () => {
@@ -86,12 +84,12 @@ describe('the store', () => {
 
   it('gives back what an asynchronous action returns', async () => {
     const thunk: AppThunk<Promise<string>> = async (dispatch) => {
-      dispatch(setErrorMessage('No'));
+      dispatch(setSearchQuery('tea'));
       return 'done';
     };
     const store = setupStore({ offersContent: { ...start.offersContent, isLoading: true } });
     await expect(store.dispatch(thunk)).resolves.toBe('done');
-    expect(store.getState().createAccountViewState.errorMessage).toBe('No');
+    expect(store.getState().searchBoxState.query).toBe('tea');
     expect(store.getState().offersContent.isLoading).toBe(true);
   });
 });
@@ -137,18 +135,62 @@ describe('appState', () => {
       emailAddress: 'ann@example.org',
     });
   });
+
+  it.each([
+    ['tablet', true, 1024, 768, [140, 1024, 132, 976, 205, 256, 110, 110, 128, 85, 384]],
+    ['phone', false, 375, 375, [68, 375, 105, 327, 75, 94, 94, 94, 47, 42, 188]],
+  ])('works out the layout widths of a %s', (_, isTablet, width, portraitWidth, widths) => {
+    const payload = { ...appState.platform, isTablet, width, portraitWidth };
+    const { dimensions } = after({ type: ACTIONS.SetDeviceSpecifics, payload }).appState;
+    expect(Object.values(dimensions)).toEqual(widths);
+  });
 });
 
-it('keeps the chosen cause when the sign-up form is reset', () => {
-  const next = after(
-    setCurrentlySelectedCauseDetails('h', 'Cause'),
-    setErrorMessage('No'),
-    resetAllFields(),
-  );
-  expect(next.createAccountViewState).toEqual({
-    ...start.createAccountViewState,
-    currentlySelectedCauseHash: 'h',
-    currentlySelectedCauseName: 'Cause',
+describe('the sign-up form', () => {
+  const valid = [
+    setFieldChanged(0, 'Ann'),
+    setFieldChanged(1, 'Lee'),
+    setFieldChanged(2, 'ann@example.org'),
+    setFieldChanged(3, 'secret12'),
+  ];
+
+  it('is valid once all four fields are', () => {
+    expect(after(...valid.slice(1)).createAccountViewState.createAccountValid).toBe(false);
+    expect(after(...valid).createAccountViewState.createAccountValid).toBe(true);
+    const changed = after(...valid, setFieldChanged(0, '   ')).createAccountViewState;
+    expect(changed).toMatchObject({
+      createAccountValid: false,
+      currentData: ['   ', 'Lee', 'ann@example.org', 'secret12'],
+    });
+  });
+
+  it.each([
+    ['ann@example.org', true],
+    ['ann.lee+shop@mail.example.uk', true],
+    ['"ann lee"@example.org', true],
+    ['ann@[10.0.0.999]', true],
+    ['ann@example.o', false],
+    ['ann@example', false],
+    [' ann@example.org', false],
+    ['ann..lee@example.org', false],
+  ])('takes %s as an e-mail address: %s', (address, expected) => {
+    const { currentDataValid } = after(setFieldChanged(2, address)).createAccountViewState;
+    expect(currentDataValid[2]).toBe(expected);
+  });
+
+  it('cuts long texts, and keeps the chosen cause when it is reset', () => {
+    const payload = { causeHash: 'h', causeName: 'Cause' };
+    const filled = after(
+      { type: ACTIONS.SetCurrentlySelectedCauseDetails, payload },
+      setFieldChanged(0, 'a'.repeat(300)),
+      togglePasswordVisible(),
+    );
+    expect(filled.createAccountViewState.currentData[0]).toBe('a'.repeat(255));
+    expect(rootReducer(filled, { type: ACTIONS.ResetCAFields }).createAccountViewState).toEqual({
+      ...start.createAccountViewState,
+      currentlySelectedCauseHash: 'h',
+      currentlySelectedCauseName: 'Cause',
+    });
   });
 });
 
@@ -216,6 +258,22 @@ describe('retailer categories', () => {
     };
     const [parent] = after(roots, children, fill).retailerCategories.categories;
     expect(parent.categories?.map(({ isLoading }) => isLoading)).toEqual([true, false]);
+  });
+});
+
+describe('the search box', () => {
+  it('closes with its query emptied and its results kept', () => {
+    const next = after(
+      { type: ACTIONS.AppendToSearchResults, payload: ['one'] },
+      clearAutoComplete(),
+      setSearchQuery('q'.repeat(300)),
+    );
+    expect(next.searchBoxState).toMatchObject({ isActive: true, query: 'q'.repeat(255) });
+    expect(rootReducer(next, closeSearchResults()).searchBoxState).toMatchObject({
+      isActive: false,
+      query: '',
+      results: ['one'],
+    });
   });
 });
 
@@ -306,4 +364,13 @@ describe('the terms', () => {
     expect(after(refuse).termsAndConditions.marketingConsent).toBe(false);
     expect(after(refuse, arrive).termsAndConditions.marketingConsent).toBe(true);
   });
+});
+
+it('forgets the transactions of a member who leaves', () => {
+  const latest = { type: ACTIONS.SetLatestTransaction, payload: { id: 1 } as Transaction };
+  const more = { type: ACTIONS.AppendUserTransactions, payload: [{ id: 1 }] };
+  expect(after(latest, more).userTransactions.transactions).toHaveLength(1);
+  expect(after(latest, more, { type: ACTIONS.ResetUserTransactions }).userTransactions).toEqual(
+    start.userTransactions,
+  );
 });

@@ -3,9 +3,11 @@ import { useEffect } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import type { ModularTemplateEntry } from '@/core/api/ContentCacheClient';
-import { useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ModularPage, ModularTemplate, useModularPlatform } from '@/screens/content';
 import { sidePadding } from '@/theme/textStyles';
+
+import { setModularCampaignTag } from './loadCampaign';
 
 type ModularCampaignProps = { navigation: Pick<NavigationProp<ParamListBase>, 'goBack'> };
 
@@ -25,17 +27,17 @@ export function ModularCampaignLandingPage({ navigation }: ModularCampaignProps)
 type CampaignProps = { campaign: ModularTemplateEntry; onClose: () => void };
 
 function Campaign({ campaign, onClose }: CampaignProps) {
+  const dispatch = useAppDispatch();
   const platform = useModularPlatform(sidePadding);
 
   useEffect(() => {
     const { page, contentReference } = campaign;
-    // Every later event names the campaign, until another one takes its place.
-    if (page) Analytics.setCampaignTag(page.campaignTag);
+    if (page) dispatch(setModularCampaignTag(page.campaignTag));
     Analytics.campaign('campaignImpression', {
       ...(page && { campaignTag: page.campaignTag }),
       contentReference,
     });
-  }, [campaign]);
+  }, [campaign, dispatch]);
 
   return (
     <ModularPage page={campaign.page} isTablet={platform.isTablet} onPressDismiss={onClose}>

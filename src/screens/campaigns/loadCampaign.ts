@@ -1,4 +1,5 @@
 /** Loads a campaign, then opens its page. The member lands on home when there is none to show. */
+import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ContentCacheClient, type ContentAsset } from '@/core/api/ContentCacheClient';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -92,3 +93,11 @@ export const loadModularCampaign = (id: string) =>
     page: ROUTES.ModularCampaignLandingStack,
     failure: 'Error fetching modular campaign content',
   });
+
+/** Every later event names the campaign, until another one takes its place. */
+export const setModularCampaignTag =
+  (tag?: string): AppThunk =>
+  (dispatch) => {
+    dispatch({ type: ACTIONS.SetCampaignTag, payload: tag });
+    Analytics.setCampaignTag(tag);
+  };

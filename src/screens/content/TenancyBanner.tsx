@@ -4,6 +4,7 @@ import { StyleSheet } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { TenancyBannerCampaign } from '@/core/home/homeContent';
+import type { DeviceSettings } from '@/core/config/device';
 import { borderRadius } from '@/theme';
 
 import { BannerCard } from './BannerCard';
@@ -12,7 +13,7 @@ import { CachedImage } from './CachedImage';
 type TenancyBannerProps = {
   backgroundImage?: string | null;
   onPress: () => void;
-  platform: { width: number };
+  platform: Pick<DeviceSettings, 'width'>;
   isTabletImage: boolean;
   isPortraitImage: boolean;
   bannerMetrics: Pick<TenancyBannerCampaign, 'campaignReference' | 'campaignUid' | 'campaignId'>;

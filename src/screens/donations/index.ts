@@ -21,9 +21,4 @@ export { SummaryPlaybackYearlyCarousel } from './playback/SummaryPlaybackYearlyC
 export { SummaryPlaybackYearlyOverview } from './playback/SummaryPlaybackYearlyOverview';
 export { SummaryPlaybackYearlyTray } from './playback/SummaryPlaybackYearlyTray';
 export { useCauseDateRangeSummary } from './playback/useCauseDateRangeSummary';
-export {
-  describeDonation,
-  displayStatus,
-  type MappedTransaction,
-  statusMapper,
-} from './transactions';
+export { describeDonation, displayStatus, statusMapper } from './transactions';

@@ -1,8 +1,12 @@
+import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
+import { setupStore } from '@/core/store';
 import type { Transaction } from '@/core/api/transactionPages';
 import { QBY_ICON } from '@/theme/assets';
 
 import { canQueryDonationType, queryDonationUrl } from './claims';
-import { transactionMapper } from './transactions';
+import { getMoreTransactions, transactionMapper } from './transactions';
+
+beforeEach(() => signInMember());
 
 const transaction: Transaction = {
   id: 987,
@@ -22,6 +26,7 @@ test('a donation from a shop is shown with the shop, its day here and its amount
     createdDate: '02/05/2024',
     donationAmount: '£1.505',
     transactionValue: '£1,234.56',
+    donationAmountNotFormatted: 150.5,
   });
 });
 
@@ -36,7 +41,7 @@ test.each<[Partial<Transaction>, object]>([
       retailerLogo: QBY_ICON,
     },
   ],
-  [{ status: 'Paid' }, { status: 'Confirmed' }],
+  [{ status: 'Paid' }, { status: 'Confirmed', transactionStatus: 'Paid' }],
   [{ status: 'ToBePaid' }, { status: 'Confirmed' }],
   [{ status: 'constructor' }, { status: 'Pending' }],
   [{ status: undefined }, { status: 'Pending' }],
@@ -62,4 +67,25 @@ test.each([
 ])('a question about donation %s leads to %s', (id, path) => {
   const { pathname, search, hash } = new URL(queryDonationUrl(id));
   expect(pathname + search + hash).toBe(path);
+});
+
+test('the store takes whole pages, and nothing of one that failed', async () => {
+  const store = setupStore();
+  let isAway = false;
+  fakeService(({ url }) => {
+    if (!url.includes('transactions')) return { details: { flags: {} } };
+    if (isAway) return OFFLINE;
+    const stats = { totalAmount: 300, totalTransactions: 2 };
+    return { details: { transactions: [transaction], stats } };
+  });
+  const paging = { currentPage: 1, perPage: 1 };
+  await store.dispatch(getMoreTransactions(paging));
+  const { userTransactions } = store.getState();
+  expect(userTransactions).toMatchObject({
+    paging: { ...paging, lastPage: 2 },
+    transactions: [{ retailerName: 'Example Books' }],
+  });
+  isAway = true;
+  await store.dispatch(getMoreTransactions({ ...paging, currentPage: 2 }));
+  expect(store.getState().userTransactions).toBe(userTransactions);
 });

@@ -2,24 +2,15 @@
 import { format } from 'date-fns/format';
 import { isValid } from 'date-fns/isValid';
 
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { ApiClient } from '@/core/api/ApiClient';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
-import type { Transaction } from '@/core/api/transactionPages';
+import type { AppThunk } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
+import type { Paging, Transaction } from '@/core/api/transactionPages';
 import { DonationStrings } from '@/strings/donations';
 import { QBY_ICON } from '@/theme/assets';
-
-/** A donation in its display form: texts instead of amounts and dates. */
-export type MappedTransaction = Omit<
-  Transaction,
-  'transactionType' | 'donationAmount' | 'transactionValue'
-> & {
-  transactionType: string;
-  retailerName: string;
-  /** A picture address as a source record, or a bundled picture. */
-  retailerLogo: { uri: string } | number | string;
-  createdDate: string;
-  donationAmount: string;
-  transactionValue: string;
-};
 
 /** By the service's status in lower case. */
 export const statusMapper = {
@@ -83,6 +74,8 @@ export const describeDonation = ({
   // The amount may still change.
   donationAmount: status === 'Investigating' ? '' : highPrecisionCurrencyFormat(donationAmount),
   transactionValue: displayAmount(transactionValue),
+  donationAmountNotFormatted: donationAmount,
+  transactionStatus: status,
 });
 
 export const transactionMapper = (transaction: Transaction): MappedTransaction => ({
@@ -91,3 +84,18 @@ export const transactionMapper = (transaction: Transaction): MappedTransaction =
   ...describeDonation(transaction),
   status: displayStatus(transaction.status),
 });
+
+/** Adds a page of the member's donations to those in the store. */
+export const getMoreTransactions =
+  (paging: Paging): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const page = await ApiClient.getUserTransactions(paging);
+      const transactions = page.transactions.map(transactionMapper);
+      dispatch({ type: ACTIONS.SetUserTransactionPaging, payload: page.paging });
+      dispatch({ type: ACTIONS.SetUserTransactionStats, payload: page.stats });
+      dispatch({ type: ACTIONS.AppendUserTransactions, payload: transactions });
+    } catch (error) {
+      reportFailure('Error fetching user transactions', error);
+    }
+  };

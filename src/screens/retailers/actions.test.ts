@@ -141,7 +141,7 @@ describe('lists', () => {
       { hash: 'b', retailer: null },
       { hash: 'c', retailer: makeRetailer('c') },
     ]);
-    await store.dispatch(loadHomeScreenCategoryContent(content, false));
+    await store.dispatch(loadHomeScreenCategoryContent(content, false, 'HomeTab'));
     expect(store.getState().homepageContent.sections[0].content).toMatchObject({
       isLoading: false,
       retailers: [

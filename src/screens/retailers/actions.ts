@@ -4,7 +4,12 @@ import { isIOS, isTablet } from '@/core/config/device';
 import { newestOnly } from '@/core/helpers/newestOnly';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
-import { checkConnection, getCurrentNetworkState, type WhenOffline } from '@/core/appState/network';
+import {
+  checkConnection,
+  getCurrentNetworkState,
+  handleNetworkState,
+  type WhenOffline,
+} from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerDetailsRecord, RetailerTarget } from '@/core/store/slices/retailerDetails';
@@ -101,6 +106,7 @@ export const loadHomeScreenCategoryContent =
   (
     { key, hashList }: Pick<CategoryCard, 'key' | 'hashList'>,
     registeredCharity: RegisteredCharity,
+    lastRoute: string,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
@@ -112,7 +118,7 @@ export const loadHomeScreenCategoryContent =
         payload: { index: key, data },
       });
     } catch {
-      // The card offers to try again while it has no retailers.
+      dispatch(handleNetworkState(false, lastRoute));
     }
   };
 

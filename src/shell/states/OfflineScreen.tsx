@@ -5,7 +5,7 @@ import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { setInitialNavigationState } from '@/core/appState/actions';
-import { getCurrentNetworkState } from '@/core/appState/network';
+import { getCurrentNetworkState, handleNetworkState } from '@/core/appState/network';
 import { returnToRoute } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -39,6 +39,7 @@ export function OfflineScreen() {
       await getCurrentNetworkState();
     } catch {
       pause.current = setTimeout(() => setIsChecking(false), RETRY_PAUSE_MS);
+      dispatch(handleNetworkState(false, lastRoute));
       return;
     }
     if (!lastRoute) {

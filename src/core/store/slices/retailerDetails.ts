@@ -51,7 +51,10 @@ type RetailerEntry = {
   details: Partial<RetailerDetailsRecord>;
 };
 
-export type RetailerDetailsState = Record<(typeof RETAILER_ENTRIES)[RetailerTarget], RetailerEntry>;
+export type RetailerDetailsState = Record<
+  (typeof RETAILER_ENTRIES)[RetailerTarget],
+  RetailerEntry
+> & { forceRefreshFlag: boolean; forceRefreshHash: string; forceRefreshName: string };
 
 const blank: RetailerEntry = {
   isError: false,
@@ -71,6 +74,9 @@ function withEntry(
 
 export const retailerDetails = sliceReducer<RetailerDetailsState>(
   {
+    forceRefreshFlag: false,
+    forceRefreshHash: '',
+    forceRefreshName: '',
     homeScreen: blank,
     browseScreen: blank,
     favouritesScreen: blank,
@@ -80,6 +86,10 @@ export const retailerDetails = sliceReducer<RetailerDetailsState>(
     bigDonationsScreen: blank,
   },
   {
+    [ACTIONS.RetailerForceRefresh]: (
+      state,
+      { flag, hash, name }: { flag: boolean; hash: string; name: string },
+    ) => ({ ...state, forceRefreshFlag: flag, forceRefreshHash: hash, forceRefreshName: name }),
     [ACTIONS.RetailerGetStart]: (state, target: RetailerTarget) =>
       withEntry(state, target, { isLoading: true }),
     [ACTIONS.RetailerGetFailed]: (state, target: RetailerTarget) =>

@@ -1,7 +1,6 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { deviceInfo } from '@/platform/deviceInfo';
 import { receivedUserData, setCauseToAdministrate } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
@@ -74,7 +73,8 @@ test.each([
   async (edition, platform, version, has, lacks) => {
     runEdition(edition);
     jest.spyOn(device, 'isIOS').mockReturnValue(platform === 'ios');
-    jest.spyOn(deviceInfo, 'getSystemVersion').mockReturnValue(version);
+    const facts = device.getCurrentDeviceSettings();
+    jest.spyOn(device, 'getCurrentDeviceSettings').mockReturnValue({ ...facts, version });
     await open([]);
     has.forEach((text) => expect(screen.getByText(text)).toBeOnTheScreen());
     lacks.forEach((text) => expect(screen.queryByText(text)).toBeNull());
@@ -109,13 +109,13 @@ test('a row does nothing while the app is busy, nor for a cause that is missing'
 
   act(() => void store.dispatch({ type: ACTIONS.ResetAdministeredCause }));
   press('Edit your cause information');
-  act(() => void store.dispatch({ type: ACTIONS.LoginBegin }));
+  act(() => void store.dispatch({ type: ACTIONS.ButtonSpinnerStarted }));
   press('Pass your cause onto a new admin');
   await settled();
   expect(opened).not.toHaveBeenCalled();
   expect(service.events('account').flat()).not.toContainEqual(expect.stringMatching(/^view/));
 
-  act(() => void store.dispatch({ type: ACTIONS.LoginEnd }));
+  act(() => void store.dispatch({ type: ACTIONS.ButtonSpinnerStopped }));
   press('Pass your cause onto a new admin');
   expect(openedAddress()).toContain('/requests/new?ticket_form_id=');
 });

@@ -4,12 +4,12 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import {
   DonationList,
   explainDonations,
   NoTransactions,
   TransactionDetail,
-  type MappedTransaction,
 } from '@/screens/donations';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';

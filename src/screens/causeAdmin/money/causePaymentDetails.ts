@@ -7,11 +7,7 @@ import type {
   CauseTransactionStats,
 } from '@/core/api/causeAdmin';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
-
-export type PaymentStats = Record<
-  'confirmed' | 'declined' | 'paid' | 'pending' | 'tobepaid',
-  number
->;
+import type { PaymentStats } from '@/core/store/slices/userTransactions';
 
 export type DonationTotals = Record<
   'paid' | 'availableForPayment' | 'notReadyForPayment' | 'total',

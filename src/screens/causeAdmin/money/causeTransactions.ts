@@ -1,11 +1,7 @@
 /** A cause's donations as its administrators read them: with who raised them, and how far they are. */
 import type { Transaction } from '@/core/api/transactionPages';
-import {
-  describeDonation,
-  displayStatus,
-  statusMapper,
-  type MappedTransaction,
-} from '@/screens/donations';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
+import { describeDonation, displayStatus, statusMapper } from '@/screens/donations';
 
 const causeStatusMapper = { ...statusMapper, paid: 'Paid', tobepaid: 'To be paid' };
 

@@ -11,10 +11,10 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
-import { type FeaturedCause, getFeaturedCauses } from '@/core/causes/featuredCauses';
+import { getFeaturedCausesData } from '@/core/causes/featuredCauses';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { getMarketingTermsContent } from '@/core/session/terms';
 import { CauseSearchResultsStrings, SignUpCauseSearchStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
@@ -50,20 +50,20 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
   const enableCausePartnership = route.params?.enableCausePartnership ?? false;
   const dispatch = useAppDispatch();
   const { pageMargin } = useLayout();
+  const { content } = useAppSelector((state) => state.featuredCauses);
   const texts = usePartnerTexts(enableCausePartnership);
 
   useScreenDisplayedEvent('signUpCauseSearch');
-  const featured = useLoaded(() => dispatch(getFeaturedCauses(ROUTES.SignUpCauseSearch)));
+  const featured = useLoaded(() => dispatch(getFeaturedCausesData(ROUTES.SignUpCauseSearch)));
   useEffect(() => {
     dispatch(getMarketingTermsContent(ROUTES.SignUpCauseSearch));
   }, [dispatch]);
 
   if (texts === undefined) return <FullScreenSpinner />;
 
-  const forEdition = (causes: FeaturedCause[]) =>
-    enableCausePartnership
-      ? causes.filter(({ causeHash }) => causeHash === AppConfig.defaultCauseHash).slice(0, 1)
-      : causes;
+  const causes = enableCausePartnership
+    ? content.filter(({ causeHash }) => causeHash === AppConfig.defaultCauseHash).slice(0, 1)
+    : content;
   const sections = [
     <View key="band" style={[styles.band, { paddingHorizontal: pageMargin }]}>
       <Text role="heading" style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
@@ -76,9 +76,7 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
       />
     </View>,
     <Loaded key="causes" of={featured} placeholder={<FeaturedCausesContent />}>
-      {(causes) => (
-        <FeaturedCausesContent causes={forEdition(causes)} hideHeader={enableCausePartnership} />
-      )}
+      {() => <FeaturedCausesContent causes={causes} hideHeader={enableCausePartnership} />}
     </Loaded>,
   ];
   return (

@@ -7,10 +7,10 @@ import type { PagedList } from '@/components/loading/usePages';
 import type { TransactionStats } from '@/core/api/transactionPages';
 import { useToggle } from '@/core/flags/features';
 import { currencyFormat } from '@/core/helpers/money';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 
-import type { MappedTransaction } from '../transactions';
 import { DonationFooter } from './DonationFooter';
 import { DonationsListHeader } from './DonationsListHeader';
 

@@ -3,11 +3,11 @@ import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import type { MappedTransaction } from '../transactions';
 import { TransactionSummary } from './TransactionSummary';
 
 const texts = DonationStrings.details;

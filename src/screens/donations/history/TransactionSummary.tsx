@@ -5,11 +5,10 @@ import { Icon } from '@/components/pictures/Icon';
 import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Text } from '@/components/texts/Text';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
-
-import type { MappedTransaction } from '../transactions';
 
 const { accessibility } = DonationStrings;
 

@@ -7,11 +7,11 @@ import { useToggle } from '@/core/flags/features';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 
 import { canQueryDonationType, makeAClaim, queryDonationUrl } from '../claims';
 import { explainDonations } from '../help/explainDonations';
-import type { MappedTransaction } from '../transactions';
 import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';

@@ -2,8 +2,9 @@ import { usePages } from '@/components/loading/usePages';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Transaction, TransactionPage } from '@/core/api/transactionPages';
+import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 
-import { transactionMapper, type MappedTransaction } from '../transactions';
+import { transactionMapper } from '../transactions';
 
 /** Makes a page of the service one of the list on view; `failure` is what to report without it. */
 export async function toListPage(

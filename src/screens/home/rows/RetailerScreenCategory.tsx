@@ -1,5 +1,6 @@
 import { memo, useEffect, useState } from 'react';
 
+import { ROUTES } from '@/core/navigation/routes';
 import type { AppDispatch } from '@/core/store';
 import type { CategoryCard } from '@/core/store/slices/homepageContent';
 import type { Favourite } from '@/core/store/slices/userFavourites';
@@ -45,6 +46,7 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
     loadHomeScreenCategoryContent(
       { key, hashList },
       registeredCharity,
+      ROUTES.HomeTab,
     )(dispatchWhileDrawn).then(() => isDrawn && setAnswered(hashList));
     return () => {
       isDrawn = false;

@@ -4,7 +4,7 @@ import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { setInitialNavigationState } from '@/core/appState/actions';
+import { setHasMDRFlowBeenDisplayed, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { within } from '@/core/helpers/within';
 import { loadJourney, type MDRJourneyData } from '@/core/reminder/journey';
@@ -34,7 +34,9 @@ export function MandatoryJourney({ children }: { children: ReactNode }) {
 
   const journey = useLoaded(async (id) => {
     try {
-      return await within(AppConfig.apiTimeoutMs, loadJourney(String(id)));
+      const pages = await within(AppConfig.apiTimeoutMs, loadJourney(String(id)));
+      dispatch(setHasMDRFlowBeenDisplayed(true));
+      return pages;
     } catch (error) {
       reportFailure(`Error fetching Mandatory DR pages data: ${error}`);
       setJourneyBroken(true);

@@ -10,6 +10,8 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
+import { useAppDispatch } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';
 import { AccountStrings } from '@/strings/account';
 import { BiometricsSettingsStrings as strings } from '@/strings/signIn';
@@ -21,6 +23,7 @@ import { useBiometrics } from './useBiometrics';
 
 /** Lets a member sign in with a fingerprint or their face, or stop it. */
 export function BiometricsSettingsScreen() {
+  const dispatch = useAppDispatch();
   const { isTablet } = useLayout();
   const { sensorType, isEnabled, isBiometricsPermissionCheck } = useBiometrics();
   const [isRegistered, setIsRegistered] = useState(false);
@@ -35,10 +38,11 @@ export function BiometricsSettingsScreen() {
   useEffect(() => {
     Analytics.account('displayedBiometric');
     adobeTrackState('Biometrics settings');
-    storage
-      .setItem(AppConfig.biometricsWarningShownKey, 'true')
-      .catch((error) => reportFailure('Failed to save flag for biometrics warning', error));
-  }, []);
+    storage.setItem(AppConfig.biometricsWarningShownKey, 'true').then(
+      () => dispatch({ type: ACTIONS.SetBiometricsWarningVisible, payload: false }),
+      (error) => reportFailure('Failed to save flag for biometrics warning', error),
+    );
+  }, [dispatch]);
 
   const choose = (isOn: boolean) => {
     setBiometricPermissionCheckFlag(isOn);
