@@ -1,9 +1,18 @@
 import { execFile } from 'node:child_process';
-import { rmSync } from 'node:fs';
+import { mkdtempSync, rmSync } from 'node:fs';
+import { tmpdir } from 'node:os';
+import { join } from 'node:path';
 import { fileURLToPath } from 'node:url';
 import { promisify } from 'node:util';
 
 export const projectFolder = fileURLToPath(new URL('..', import.meta.url));
+
+/** A new folder that is gone when this process ends, however it ends. */
+export function temporaryFolder(prefix) {
+  const folder = mkdtempSync(join(tmpdir(), prefix));
+  process.once('exit', () => rmSync(folder, { recursive: true, force: true }));
+  return folder;
+}
 
 /** Runs a script of an installed package, without the network and without questions. */
 export async function runScript(script, args, { folder = projectFolder, env = {} } = {}) {

@@ -5,8 +5,7 @@
  * `npm run measure -- --script` measures only the script that has run, and lists by package and by
  * file of the app what ran more than in the empty app. With a package's name it lists its files.
  */
-import { mkdtempSync, readdirSync, readFileSync, rmSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { readdirSync, readFileSync } from 'node:fs';
 import { basename, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
@@ -14,8 +13,9 @@ import { gzipSync } from 'node:zlib';
 import { closeWelcomeCards, signIn } from '../e2e/app.mjs';
 import { startSandbox } from '../sandbox/server.mjs';
 import { launchBrowser, SIZES } from './browser.mjs';
-import { bundle } from './bundle.mjs';
+import { bundle, temporaryFolder } from './bundle.mjs';
 import { writeEmptyApp } from './emptyApp.mjs';
+import { sandboxEnvironment } from './settings.mjs';
 import { readStartRequests } from './startRequests.mjs';
 import { groupSources, readStartScript } from './startScript.mjs';
 import { timeStart } from './startTimes.mjs';
@@ -23,7 +23,7 @@ import { serveSite } from './staticSite.mjs';
 
 const SLOWDOWN = 4;
 const RUNS = 7;
-/** Always the same: with other settings the bundler compiles every file anew. */
+/** The same whenever it is free: with other settings the bundler compiles every file anew. */
 const SANDBOX_PORT = 4019;
 
 const EMPTY = 'Ready';
@@ -36,13 +36,13 @@ const {
   positionals: [openPackage],
 } = parseArgs({ options: { script: { type: 'boolean' } }, allowPositionals: true });
 
-const folder = mkdtempSync(join(tmpdir(), 'quillbury-measure-'));
-const sandbox = await startSandbox({ port: SANDBOX_PORT });
+const folder = temporaryFolder('quillbury-measure-');
+const sandbox = await startSandbox({ port: SANDBOX_PORT }).catch(() => startSandbox({ port: 0 }));
 const browser = await launchBrowser();
 const sites = [];
 
 const projects = {
-  app: { env: { SANDBOX_ORIGIN: sandbox.site } },
+  app: { env: sandboxEnvironment(sandbox.site) },
   empty: { folder: writeEmptyApp(join(folder, 'source')) },
 };
 
@@ -180,5 +180,4 @@ try {
   await browser.close();
   for (const site of sites) site.close();
   await sandbox.close();
-  rmSync(folder, { recursive: true, force: true });
 }

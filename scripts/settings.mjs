@@ -133,6 +133,14 @@ export function readSettings(env) {
   };
 }
 
+/** The environment of a bundle that speaks to this sandbox alone, whatever `.env` and the shell hold. */
+export const sandboxEnvironment = (origin, edition = EDITIONS[0]) => ({
+  ...Object.fromEntries(Object.keys(SETTINGS).map((name) => [name, ''])),
+  SANDBOX_ORIGIN: origin,
+  APP_NAME: edition,
+  EXPO_NO_DOTENV: '1',
+});
+
 /** Hands the settings to the bundler, which writes them into the app in place of this variable. */
 export function exposeSettings(env = process.env) {
   env.EXPO_PUBLIC_SETTINGS = JSON.stringify(readSettings(env));
