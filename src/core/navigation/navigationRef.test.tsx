@@ -198,6 +198,14 @@ it('shows the navigator when it does not hold the screen asked for', async () =>
   expect(openRoutes()).toBe(`${TABS} > CauseTab > CauseMainPage`);
 });
 
+it('takes the screen and its parameters as one object too', async () => {
+  await act(async () => navigate({ name: 'RetailerScreen', params: { hash: 'h' } }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: 'RetailerScreen',
+    params: { hash: 'h' },
+  });
+});
+
 it('stays where it is, with a warning, when no navigator holds the screen', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {});
   await go(ROUTES.ReferTab);

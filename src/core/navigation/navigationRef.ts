@@ -12,6 +12,8 @@ import { waysTo, type ScreenTree } from './tree';
 /** What asynchronous actions navigate with: a screen's own navigation object fits too. */
 export type NavigationObject = { navigate(name: string, params?: object): void };
 
+type Destination = { name: string; params?: object };
+
 /** A step into the tree. `initial: false` keeps the navigator's first screen below the target. */
 type Step = { name: string; screens?: ScreenTree; initial?: boolean };
 type Path = Step[];
@@ -106,7 +108,9 @@ function follow(path: Path, params: object | undefined, root: NavigationState) {
  * it is open already. `{screen, params}` names a way into a navigator, as usual. Before the first
  * navigator is drawn it does nothing.
  */
-export function navigate(name: string, params?: object) {
+export function navigate(destination: string | Destination, params?: object): void {
+  if (typeof destination === 'object') return navigate(destination.name, destination.params);
+  const name = destination;
   const root = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
   if (!root) return;
 

@@ -28,7 +28,7 @@ beforeEach(async () => {
     .spyOn(navigation.navigationRef, 'getCurrentRoute')
     .mockImplementation(() => ({ key: currentRoute, name: currentRoute }));
   navigate = jest.spyOn(navigation, 'navigate').mockImplementation((name) => {
-    currentRoute = name;
+    currentRoute = name as string;
   });
 });
 afterEach(() => jest.restoreAllMocks());
