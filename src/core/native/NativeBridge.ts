@@ -12,13 +12,14 @@ export type { PushPayload };
 const { Bridge: ios, QuillburyBridge: android, PushNotificationEventBridgeManager } = nativeModules;
 const current = () => (isAndroid() ? android : ios);
 
-/** Android alone has a donation reminder: on iOS the callback never runs. */
-export function isDREnabled(callback: (isEnabled: boolean) => void) {
-  if (isAndroid()) android.isDREnabled(callback);
-}
+let pushSubscription: Subscription | undefined;
 
-/** The calls whose callbacks the callers handle themselves. */
+/** One operation for each native method. What a platform lacks is left out there. */
 export const NativeBridge = {
+  logMessage(text: string, callback: () => void) {
+    current().logMessage(text, callback);
+  },
+
   /** The push that opened the app; empty values when there was none. */
   getPushNotificationPayload(callback: (action: string | null, url: string | null) => void) {
     current().getPushNotificationPayload(callback);
@@ -36,18 +37,51 @@ export const NativeBridge = {
     else ios.registerUserIdForNeolane(id, onSuccess, onFailure);
   },
 
+  askForNotificationPermission(callback: (answer: string) => void) {
+    current().askForNotificationPermission(callback);
+  },
+
+  shouldShowPermissionRationale(callback: (isAdvised: boolean) => void) {
+    if (isAndroid()) android.shouldShowPermissionRationale(callback);
+    else callback(false);
+  },
+
   requestPlaystoreReferralDetails(
     ...[callback]: Parameters<QuillburyBridge['requestPlaystoreReferralDetails']>
   ) {
     if (isAndroid()) android.requestPlaystoreReferralDetails(callback);
   },
 
-  isDREnabled,
+  setInstallId(installId: string, callback: () => void) {
+    if (isAndroid()) android.setInstallId(installId, callback);
+  },
+
+  setUserId(
+    userId: number | string,
+    onSuccess: () => void,
+    onFailure: (errorMessage: string) => void,
+  ) {
+    if (isAndroid()) android.setUserId(String(userId), onSuccess, onFailure);
+  },
+
+  /** Android alone has a donation reminder: on iOS the callback never runs. */
+  isDREnabled(callback: (isEnabled: boolean) => void) {
+    if (isAndroid()) android.isDREnabled(callback);
+  },
+
+  registerPushNotificationHandler(handler: (payload: PushPayload) => void) {
+    pushSubscription = PushNotificationEventBridgeManager.addListener('PushNotification', handler);
+  },
+
+  removePushNotificationHandler() {
+    pushSubscription?.remove();
+    pushSubscription = undefined;
+  },
 };
 
 export function LogMessage(text: string) {
   try {
-    current().logMessage(withoutIdentity(text), () => {});
+    NativeBridge.logMessage(withoutIdentity(text), () => {});
   } catch {
     // A log that fails has nowhere to say so.
   }
@@ -83,24 +117,18 @@ export function LogObject(title: string, value: unknown) {
   }
 }
 
-let pushSubscription: Subscription | undefined;
-
 /** Hands over the push messages that arrive while the app runs. */
-export function RegisterPushNotificationHandler(handler: (payload: PushPayload) => void) {
-  pushSubscription = PushNotificationEventBridgeManager.addListener('PushNotification', handler);
-}
+export const RegisterPushNotificationHandler = NativeBridge.registerPushNotificationHandler;
+export const RemovePushNotificationHandler = NativeBridge.removePushNotificationHandler;
 
-export function RemovePushNotificationHandler() {
-  pushSubscription?.remove();
-  pushSubscription = undefined;
-}
-
-const answer = <T>(ask: (callback: (value: T) => void) => void) => new Promise<T>(ask);
+/** The native side refuses a call with one function more than it takes, so it gets `resolve` alone. */
+const answer = <T>(ask: (callback: (value: T) => void) => void) =>
+  new Promise<T>((resolve) => ask(resolve));
 
 /** Asks the member to allow notifications. */
 export async function RequestNotificationPermission() {
   try {
-    return (await answer(current().askForNotificationPermission)) === 'YES';
+    return (await answer(NativeBridge.askForNotificationPermission)) === 'YES';
   } catch {
     return false;
   }
@@ -109,22 +137,16 @@ export async function RequestNotificationPermission() {
 /** Whether the system advises to explain notifications before it is asked again. */
 export async function shouldShowPermissionRationale() {
   try {
-    return isAndroid() && (await answer(android.shouldShowPermissionRationale));
+    return await answer(NativeBridge.shouldShowPermissionRationale);
   } catch {
     return false;
   }
 }
 
 /** Tells the Android donation reminder which install it works for. */
-export function SetInstallId(installId: string) {
-  if (isAndroid()) android.setInstallId(installId, () => {});
-}
+export const SetInstallId = (installId: string) => NativeBridge.setInstallId(installId, () => {});
 
 /** Tells the Android donation reminder whom it works for. On iOS neither callback runs. */
-export function SetUserId(
-  userId: number | string,
-  onSuccess: () => void,
-  onFailure: (errorMessage: string) => void,
-) {
-  if (isAndroid()) android.setUserId(String(userId), onSuccess, onFailure);
-}
+export const SetUserId = NativeBridge.setUserId;
+
+export const isDREnabled = NativeBridge.isDREnabled;

@@ -1,4 +1,5 @@
 import { nativeModules } from '@/platform/nativeModules';
+import { push } from '@/platform/push';
 
 import { fakeService } from '../http/testing';
 import * as device from '../config/device';
@@ -69,6 +70,13 @@ test('only Android is asked for the donation reminder', () => {
   onPlatform('android');
   isDREnabled(callback);
   expect(callback).toHaveBeenCalledWith(true);
+});
+
+// The stand-ins refuse a call with too many arguments, as phones do.
+test.each(['ios', 'android'] as const)('%s hears what the member answers', async (platform) => {
+  onPlatform(platform);
+  jest.spyOn(push, 'requestPermission').mockResolvedValue('authorised');
+  expect(await RequestNotificationPermission()).toBe(true);
 });
 
 test.each([

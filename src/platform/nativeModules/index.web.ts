@@ -1,5 +1,5 @@
-import { standIns } from './standIns';
-import type { OwnNativeModules } from './types';
+import { standIns, strictly } from './standIns';
+import type { OwnNativeModules, QuillburyBridge } from './types';
 
 export type * from './types';
 
@@ -8,7 +8,9 @@ export const nativeModules: OwnNativeModules = {
   ...standIns,
   QuillburyBridge: {
     ...standIns.QuillburyBridge,
-    isDREnabled: (callback) =>
-      callback(window.localStorage.getItem('phone: donation reminder') === 'on'),
+    ...strictly<Pick<QuillburyBridge, 'isDREnabled'>>({
+      isDREnabled: (callback) =>
+        callback(window.localStorage.getItem('phone: donation reminder') === 'on'),
+    }),
   },
 };

@@ -1,7 +1,21 @@
 import { push } from '../push';
-import type { Bridge, OwnNativeModules } from './types';
+import type { Bridge, OwnNativeModules, QuillburyBridge } from './types';
 
 const MISSING = 'This build lacks the native module.';
+
+/** Like React Native, they refuse a call with more or fewer arguments than the method takes. */
+export const strictly = <Module extends object>(module: Module) =>
+  Object.fromEntries(
+    Object.entries(module).map(([name, method]) => [
+      name,
+      (...values: unknown[]) => {
+        if (values.length !== method.length) {
+          throw new Error(`${name} takes ${method.length} arguments, not ${values.length}`);
+        }
+        return method(...values);
+      },
+    ]),
+  ) as Module;
 
 /** What a phone answers on which nothing was set up; only the notification permission is real. */
 const common: Omit<Bridge, 'registerUserIdForNeolane'> = {
@@ -19,11 +33,11 @@ const common: Omit<Bridge, 'registerUserIdForNeolane'> = {
 };
 
 export const standIns: OwnNativeModules = {
-  Bridge: {
+  Bridge: strictly<Bridge>({
     ...common,
     registerUserIdForNeolane: (_userId, _onSuccess, onFailure) => onFailure(MISSING),
-  },
-  QuillburyBridge: {
+  }),
+  QuillburyBridge: strictly<QuillburyBridge>({
     ...common,
     registerUserIdForNeolane: (_userId, _pushToken, _onSuccess, onFailure) => onFailure(MISSING),
     shouldShowPermissionRationale: (callback) => callback(false),
@@ -31,6 +45,6 @@ export const standIns: OwnNativeModules = {
     setInstallId: (_installId, callback) => callback(),
     setUserId: (_userId, onSuccess) => onSuccess(),
     isDREnabled: (callback) => callback(false),
-  },
+  }),
   PushNotificationEventBridgeManager: { addListener: () => ({ remove: () => {} }) },
 };
