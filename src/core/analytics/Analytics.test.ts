@@ -219,3 +219,14 @@ test.each([
 ])('the version %s counts as %d', (version, number) => {
   expect(generateOsVersionNumber(version)).toBe(number);
 });
+
+test('what fails waits in the queue, until it has been tried often enough', async () => {
+  fakeService(() => OFFLINE);
+  const { getRetryQueue, resetEventQueue, setupLimits } = Analytics.testHooks;
+  setupLimits(10, 100, 2, 2);
+  resetEventQueue();
+  await Analytics.offline();
+  expect(getRetryQueue()).toMatchObject([{ event: 'offline', retryCount: 2 }]);
+  await Analytics.postExistingAnalyticEvents();
+  expect(getRetryQueue()).toEqual([]);
+});

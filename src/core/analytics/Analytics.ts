@@ -15,7 +15,12 @@ import { SetInstallId, SetUserId } from '../native/NativeBridge';
 import { encodeForLog } from '../helpers/failure';
 import { generateOsVersionNumber } from './osVersion';
 import { postRecord, type AnalyticBulkEvent, type AnalyticEvent } from './posting';
-import { initializeEventQueue, postExistingAnalyticEvents, queueFailedEvent } from './queue';
+import {
+  initializeEventQueue,
+  postExistingAnalyticEvents,
+  queueFailedEvent,
+  queueHooks,
+} from './queue';
 import { Event, type EventName } from './events';
 import { Category, Level, type LevelValue } from './tables';
 
@@ -87,6 +92,21 @@ async function submitAnalyticEvent(...event: Parameters<typeof getEventRecord>) 
     await post(record);
   } catch {
     // Data that cannot be written as JSON cannot be sent either.
+  }
+}
+
+/** One event for each element of the list, in one post. */
+async function submitAnalyticBulkEvent(
+  category: string,
+  event: string,
+  level: LevelValue,
+  list?: EventData[],
+) {
+  try {
+    const events = list?.map((data) => getEventRecord(category, event, level, data));
+    if (events) await post({ isBulkEvent: true, retryCount: 1, events });
+  } catch {
+    // As for a single event.
   }
 }
 
@@ -183,18 +203,19 @@ export const Analytics = {
 
   initializeEventQueue,
   postExistingAnalyticEvents,
+  testHooks: {
+    ...queueHooks,
+    postEvent: postRecord,
+    submitAnalyticEvent,
+    submitAnalyticBulkEvent,
+    generateOsVersionNumber,
+  },
 
   submit(category: string, event: EventName, level: LevelValue, data?: EventData) {
     send(category, event, level, data);
   },
-  /** One event for each element of the list, in one post. */
   submitBulk(category: string, event: EventName, level: LevelValue, list?: EventData[]) {
-    try {
-      const events = list?.map((data) => getEventRecord(category, event, level, data));
-      if (events) post({ isBulkEvent: true, retryCount: 1, events });
-    } catch {
-      // As for a single event.
-    }
+    submitAnalyticBulkEvent(category, event, level, list);
   },
 
   appInstalled: systemEvent('appInstalled'),

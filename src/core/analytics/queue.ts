@@ -9,10 +9,13 @@ import type { NavigationObject } from '../navigation/navigationRef';
 import { ROUTES } from '../navigation/routes';
 import { postRecord, type AnalyticRecord } from './posting';
 
-const BASE_DELAY_MS = 10_000;
-/** Four days: what has failed for so long is dropped. */
-const MAXIMUM_DELAY_MS = 345_600_000;
-const RETRY_LIMIT = 25;
+let limits = {
+  baseDelay: 10_000,
+  /** Four days: what has failed for so long is dropped. */
+  maximumDelay: 345_600_000,
+  multiplier: 2,
+  retryLimit: 25,
+};
 
 function parseQueue(text: string): AnalyticRecord[] {
   const records: unknown = JSON.parse(text);
@@ -31,7 +34,8 @@ async function readSavedQueue() {
 let queue: AnalyticRecord[] = [];
 /** Whether the records that the last launch left are in the queue. */
 let hasEarlierRecords = false;
-let delay = BASE_DELAY_MS;
+let delay = limits.baseDelay;
+let isWatchingWhenEmpty = true;
 let nextPass: ReturnType<typeof setTimeout> | undefined;
 let isPosting = false;
 let navigation: NavigationObject | undefined;
@@ -53,7 +57,7 @@ async function saveQueue() {
 }
 
 function putBack(record: AnalyticRecord) {
-  if (record.retryCount >= RETRY_LIMIT) return false;
+  if (record.retryCount >= limits.retryLimit) return false;
   queue.push({ ...record, retryCount: record.retryCount + 1 });
   return true;
 }
@@ -84,8 +88,8 @@ function waitForNextPass() {
 export async function postExistingAnalyticEvents() {
   if (isPosting) return;
   if (queue.length === 0) {
-    delay = BASE_DELAY_MS;
-    waitForNextPass();
+    delay = limits.baseDelay;
+    if (isWatchingWhenEmpty) waitForNextPass();
     return;
   }
 
@@ -98,9 +102,9 @@ export async function postExistingAnalyticEvents() {
 
   // Not `some`: each of them has to be put back.
   const isAnyLeft = failed.map(putBack).includes(true);
-  delay = isAnyLeft ? delay * 2 : BASE_DELAY_MS;
-  if (delay >= MAXIMUM_DELAY_MS) {
-    delay = BASE_DELAY_MS;
+  delay = isAnyLeft ? delay * limits.multiplier : limits.baseDelay;
+  if (delay >= limits.maximumDelay) {
+    delay = limits.baseDelay;
     queue = [];
   }
   isPosting = false;
@@ -134,3 +138,20 @@ export function initializeEventQueue(
   }
   if (start) postExistingAnalyticEvents();
 }
+
+/** For tests, which cannot wait for days. Nothing of it saves the queue. */
+export const queueHooks = {
+  setupLimits(baseDelay: number, maximumDelay: number, multiplier: number, retryLimit: number) {
+    limits = { baseDelay, maximumDelay, multiplier, retryLimit };
+    delay = baseDelay;
+    isWatchingWhenEmpty = false;
+  },
+  resetEventQueue() {
+    queue = [];
+  },
+  getRetryTimeDelay: () => delay,
+  getRetryQueue: () => queue,
+  setRetryQueue(records: AnalyticRecord[]) {
+    queue = records;
+  },
+};

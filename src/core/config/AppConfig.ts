@@ -191,6 +191,9 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     categoryPreviewLimit: device.isTablet ? 12 : 6,
     maxInputLength: 255,
     unsetInstallationId: '-- NOT SET --',
+    defaultToken: 'default',
+    invalidFaceBookToken: 'invalidFBToken',
+    invalidAppleToken: 'invalidAppleToken',
 
     apiV3ApiKey: settings.API_V3_API_KEY,
     apiV3AuthorisationKey: settings.API_V3_AUTHORISATION_KEY,

@@ -42,6 +42,8 @@ export class SessionOverError extends SystemError {
 
 export const Errors = { RequestError, SystemError };
 
+export const LogLevels = { ERROR: 'error' } as const;
+
 type Headers = Record<string, string>;
 
 /** Whatever else the HTTP client understands, such as a token that can cancel the request. */
@@ -81,6 +83,8 @@ export type RequestHandlerOptions = {
   /** Without a "/" at its end. */
   baseDomain: string;
   analyticsDefaultOptions: { client: string; version: string; subClient: string };
+  /** What the handler writes to a log. This one reports to its callers alone. */
+  level: (typeof LogLevels)[keyof typeof LogLevels];
   clientSessionId: string;
 };
 

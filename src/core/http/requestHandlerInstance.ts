@@ -3,7 +3,7 @@ import { random } from '@/platform/random';
 
 import { AppConfig } from '../config/AppConfig';
 import { generateGuid, getSessionId, setSessionId } from '../helpers/ids';
-import { httpClient, type HttpError } from './httpClient';
+import { httpClient, type HttpError, type HttpResponse } from './httpClient';
 import {
   deleteToken,
   getInstallationId,
@@ -14,6 +14,7 @@ import {
 } from './installStore';
 import {
   Errors,
+  LogLevels,
   RequestHandler,
   type Answer,
   type TokenStorage,
@@ -21,22 +22,43 @@ import {
   type TransportRequest,
 } from './RequestHandler';
 
+type Options = NonNullable<TransportRequest['clientOptions']>;
+
 /** Sends the handler's requests with the shared HTTP client. */
 class HttpTransportLayer implements Transport {
+  options: Options = { followRedirects: false };
+
+  responseCaster = ({ headers, data, config }: HttpResponse): Answer => ({
+    headers,
+    body: data,
+    config,
+  });
+
+  /** A header of the caller's wins over one of the handler's. */
+  glueHeaders = (
+    requestOptions: Options,
+    authorisationHeaders: Options['headers'],
+    clientOptions: Options,
+  ) => ({
+    ...this.options,
+    ...clientOptions,
+    ...requestOptions,
+    headers: { ...authorisationHeaders, ...requestOptions.headers },
+  });
+
   get = (request: TransportRequest) => this.send('get', request);
   post = (request: TransportRequest) => this.send('post', request);
   put = (request: TransportRequest) => this.send('put', request);
+  patch = (request: TransportRequest) => this.send('patch', request);
   delete = (request: TransportRequest) => this.send('delete', request);
 
-  /** A header of the caller's wins over one of the handler's. */
   private async send(
     method: string,
-    { url, authorisationHeaders, data, clientOptions }: TransportRequest,
-  ): Promise<Answer> {
-    const headers = { ...authorisationHeaders, ...clientOptions?.headers };
+    { url, authorisationHeaders, data, clientOptions = {} }: TransportRequest,
+  ) {
+    const options = this.glueHeaders(clientOptions, authorisationHeaders, clientOptions);
     try {
-      const answer = await httpClient.request({ ...clientOptions, method, url, data, headers });
-      return { headers: answer.headers, body: answer.data, config: answer.config };
+      return this.responseCaster(await httpClient.request({ ...options, method, url, data }));
     } catch (error) {
       const failure = error as HttpError;
       const { message, response } = failure;
@@ -59,6 +81,15 @@ class StorageLayer implements TokenStorage {
   deleteRefreshToken = () => deleteToken(TokenKeys.RefreshToken);
 
   setTokens = setTokens;
+
+  /** The web site's own: the app has neither, but a handler may ask. */
+  getCheckSupporter = async () => '';
+  setCheckSupporter = async (_isSupporter: unknown, _expiry: unknown) => {};
+  deleteCheckSupporter = async () => {};
+
+  getPHPSESSID = async () => '';
+  setPHPSESSID = async () => {};
+  deletePHPSESSID = async () => {};
 }
 
 setSessionId(generateGuid());
@@ -74,5 +105,6 @@ export const requestHandler = new RequestHandler({
     version: AppConfig.AppVersion,
     subClient: deviceInfo.getModel(),
   },
+  level: LogLevels.ERROR,
   clientSessionId: getSessionId(),
 });

@@ -1,4 +1,4 @@
-import { Base64, decodeJWTPayload } from './base64';
+import { Base64, decodeJWTPayload, hasTokenExpired, readExpiryFromToken } from './base64';
 
 test.each([
   ['', ''],
@@ -27,4 +27,16 @@ test.each([
   [null, {}],
 ])('the token %s carries %j', (token, payload) => {
   expect(decodeJWTPayload(token)).toEqual(payload);
+});
+
+test('a token counts as expired 30 milliseconds early', () => {
+  expect(readExpiryFromToken(tokenWith('{"exp":2}'))).toBe(2000);
+  expect(readExpiryFromToken('nodots')).toBe(0);
+  jest.useFakeTimers({ now: 1000 });
+  expect([hasTokenExpired(1020), hasTokenExpired(1040), hasTokenExpired()]).toEqual([
+    true,
+    false,
+    true,
+  ]);
+  jest.useRealTimers();
 });

@@ -1,4 +1,7 @@
 /** Base64 of texts whose characters are bytes, and what tokens carry in it. */
+import { reportFailure } from '@/core/analytics/reportFailure';
+import { type Tokens, updateInstallInfo } from '@/core/http/installStore';
+
 const ALPHABET = 'ABCDEFGHIJKLMNOPQRSTUVWXYZabcdefghijklmnopqrstuvwxyz0123456789+/';
 
 export const Base64 = {
@@ -63,5 +66,24 @@ export function decodeJWTPayload(token?: string | null): TokenPayload {
     return Object(JSON.parse(readUtf8(Base64.atob(payload))));
   } catch {
     return {};
+  }
+}
+
+/** In milliseconds; 0 when the token does not say. */
+export const readExpiryFromToken = (token?: string | null) =>
+  (Number(decodeJWTPayload(token).exp) || 0) * 1000;
+
+const EXPIRY_MARGIN_MS = 30;
+
+export const hasTokenExpired = (expiry = 0) => Date.now() >= expiry - EXPIRY_MARGIN_MS;
+
+/** Keeps the tokens in the install record. */
+export async function updateAccessTokens(tokens: Tokens) {
+  try {
+    await updateInstallInfo((record) => ({ ...record, tokens }));
+    return tokens;
+  } catch (error) {
+    reportFailure('Failed to update tokens on device', error);
+    throw error;
   }
 }
