@@ -97,6 +97,15 @@ test.each([
   expect(await follow(screen)).toBe(way.startsWith('{') ? `${screen} ${way}` : way);
 });
 
+test('the store hears which retailer a link opens', async () => {
+  await follow('RetailerScreen', 'h');
+  expect(store.getState().retailerDetails).toMatchObject({
+    forceRefreshFlag: true,
+    forceRefreshHash: 'h',
+    forceRefreshName: '',
+  });
+});
+
 test('the stamp cards open above the tabs while the In-store tab has their place', async () => {
   runAs('quillbury', 'ios');
   store.dispatch(setFeatureToggleData('mobile-card-linking', true));

@@ -5,6 +5,7 @@ import { decodeUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { ACTIONS } from '@/core/store/actions';
 import { store, type AppDispatch, type AppThunk } from '@/core/store';
 import { loadCampaign, loadModularCampaign } from '@/screens/campaigns';
 import { loadURLInAppBrowser } from '@/screens/retailers';
@@ -48,9 +49,13 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
       screen: ROUTES.SinglePageMessage,
       params: { reference: parameter },
     }),
-  [ROUTES.RetailerScreen]: ({ toTab, parameter }) =>
-    parameter !== undefined &&
-    toTab(ROUTES.HomeTab, childOfHome(ROUTES.RetailerScreen, { hash: parameter })),
+  [ROUTES.RetailerScreen]: ({ dispatch, toTab, parameter }) => {
+    if (parameter === undefined) return;
+    // A link tells no name.
+    const payload = { flag: true, hash: parameter, name: '' };
+    dispatch({ type: ACTIONS.RetailerForceRefresh, payload });
+    toTab(ROUTES.HomeTab, childOfHome(ROUTES.RetailerScreen, { hash: parameter }));
+  },
   [ROUTES.AccountMainPage]: open(ROUTES.SettingsModalTrayStack),
   [ROUTES.BrowseMainPage]: ({ toTab }) => toTab(ROUTES.HomeTab, childOfHome(ROUTES.BrowseMainPage)),
   [ROUTES.ClickIn]: ({ dispatch, navigation, parameter }) =>

@@ -9,6 +9,7 @@ import type { UserData } from '../api/signIn';
 
 export const loginBegin = () => ({ type: ACTIONS.LoginBegin });
 export const loginEnd = () => ({ type: ACTIONS.LoginEnd });
+export const loginReset = () => ({ type: ACTIONS.LoginReset });
 
 export const receivedUserData = (payload: UserData) => ({
   type: ACTIONS.ReceivedUserData,

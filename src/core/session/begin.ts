@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 
 import { Analytics } from '../analytics/Analytics';
 import { adobeTrackAction } from '../analytics/tracking';
-import { loginEnd, setInitialNavigationState, setIsNewUser } from '../appState/actions';
+import { loginEnd, loginReset, setInitialNavigationState, setIsNewUser } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { PushPermissionStatuses } from '../helpers/pushPermission';
 import type { AppDispatch, AppThunk } from '../store';
@@ -47,6 +47,7 @@ export async function loginExistingUser(
     adobeTrackAction('loginSuccess', { source });
     storeMember(dispatch, { user, cause }, loaded);
     dispatch(setIsNewUser(false));
+    dispatch(loginReset());
     if (await stopNonSupporter(dispatch, cause, partnerships)) return;
 
     const { udo, permission, isJourneyDue } = loaded;

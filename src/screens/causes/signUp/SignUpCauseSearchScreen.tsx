@@ -15,6 +15,7 @@ import { getFeaturedCausesData } from '@/core/causes/featuredCauses';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 import { getMarketingTermsContent } from '@/core/session/terms';
 import { CauseSearchResultsStrings, SignUpCauseSearchStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
@@ -72,7 +73,10 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
       <Text style={styles.subHeader}>{texts?.subHeader ?? SignUpCauseSearchStrings.subHeader}</Text>
       <DummySearchBar
         placeholderText={texts?.searchPlaceholder ?? CauseSearchResultsStrings.placeholder}
-        onPress={() => navigate(ROUTES.SignUpCauseSearchEntry, { enableCausePartnership })}
+        onPress={() => {
+          dispatch({ type: ACTIONS.ActivateCauseSearch });
+          navigate(ROUTES.SignUpCauseSearchEntry, { enableCausePartnership });
+        }}
       />
     </View>,
     <Loaded key="causes" of={featured} placeholder={<FeaturedCausesContent />}>

@@ -28,8 +28,11 @@ function MissingCause() {
   const account = useLoaded(async () => {
     const { cause } = (await ApiClient.getUserData()).userDataResponse;
     if (!cause.hash) {
-      reportFailure('No cause hash exists for logged in user');
-      throw new Error('The member has no cause');
+      const error = new Error(
+        `Config cause hash: ${AppConfig.defaultCauseHash}, User cause hash: ${cause.hash ?? ''}`,
+      );
+      reportFailure('No cause hash exists for logged in user', error);
+      throw error;
     }
     dispatch({ type: ACTIONS.UpdateUserCause, payload: cause });
   });

@@ -1,4 +1,5 @@
 /** Builds the tree of categories in the store, one level at a time. */
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
@@ -39,8 +40,10 @@ export const getRetailerRootCategories =
       .then((categories) => categories.map(makeRootNode))
       .then(
         (payload) => dispatch({ type: ACTIONS.CategoryLoadRootCompleted, payload }),
-        // The client has reported why.
-        () => dispatch({ type: ACTIONS.CategoryLoadRootFailed }),
+        (error) => {
+          reportFailure('loading root category threw an error', error);
+          dispatch({ type: ACTIONS.CategoryLoadRootFailed });
+        },
       );
   };
 
