@@ -5,8 +5,8 @@ import { decodeUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { ACTIONS } from '@/core/store/actions';
 import { store, type AppDispatch, type AppThunk } from '@/core/store';
+import { forceRetailerRefresh } from '@/core/store/slices/retailerDetails';
 import { loadCampaign, loadModularCampaign } from '@/screens/campaigns';
 import { loadURLInAppBrowser } from '@/screens/retailers';
 
@@ -51,9 +51,7 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
     }),
   [ROUTES.RetailerScreen]: ({ dispatch, toTab, parameter }) => {
     if (parameter === undefined) return;
-    // A link tells no name.
-    const payload = { flag: true, hash: parameter, name: '' };
-    dispatch({ type: ACTIONS.RetailerForceRefresh, payload });
+    dispatch(forceRetailerRefresh(parameter));
     toTab(ROUTES.HomeTab, childOfHome(ROUTES.RetailerScreen, { hash: parameter }));
   },
   [ROUTES.AccountMainPage]: open(ROUTES.SettingsModalTrayStack),

@@ -73,3 +73,13 @@ export const isTablet = () => device.isTablet;
 export const isPhone = () => device.isPhone;
 export const isIpad = () => device.isIos && device.isTablet;
 export const hasNotch = () => device.hasNotch;
+
+export default {
+  getCurrentDeviceSettings,
+  isIOS,
+  isAndroid,
+  isTablet,
+  isPhone,
+  isIpad,
+  hasNotch,
+};

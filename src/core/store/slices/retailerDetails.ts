@@ -100,3 +100,9 @@ export const retailerDetails = sliceReducer<RetailerDetailsState>(
     ) => withEntry(state, targetScreen, { dataAvailable: true, details: data }),
   },
 );
+
+/** A link leads to the retailer: it tells no name. */
+export const forceRetailerRefresh = (hash: string) => ({
+  type: ACTIONS.RetailerForceRefresh,
+  payload: { flag: true, hash, name: '' },
+});
