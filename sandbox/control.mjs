@@ -1,3 +1,4 @@
+import { FAULTS } from './faults.mjs';
 import { html, Reply } from './http.mjs';
 import { PASSWORD } from './world/members.mjs';
 
@@ -18,7 +19,7 @@ function overview({ world, requests, faults, services, toggles }) {
   const switches = ['all', ...services.filter((name) => name !== 'sandbox')]
     .map(
       (name) =>
-        `<tr><td>${name}<td><form method="post" action="/sandbox/fault"><input type="hidden" name="service" value="${name}"><select name="fault" aria-label="State of ${name}" onchange="send(this.form)">${['', 'slow', 'failing', 'away'].map((fault) => option(fault, states[name] ?? '')).join('')}</select></form>`,
+        `<tr><td>${name}<td><form method="post" action="/sandbox/fault"><input type="hidden" name="service" value="${name}"><select name="fault" aria-label="State of ${name}" onchange="send(this.form)">${['', ...FAULTS].map((fault) => option(fault, states[name] ?? '')).join('')}</select></form>`,
     )
     .join('');
   const flags = Object.entries(toggles)

@@ -110,7 +110,8 @@ function send(response, result) {
 }
 
 /**
- * Serves `route` on loopback. `faults(service, request)` may delay the answer or give another one.
+ * Serves `route` on loopback. `faults(request)` may delay the answer, refuse it, or tell that the
+ * connection breaks: "away" before the service has done anything, "lost" after it.
  * Every request is passed to `record` once it has been answered.
  */
 export function serve({ port, route, context, faults, record }) {
@@ -132,20 +133,22 @@ export function serve({ port, route, context, faults, record }) {
       body: await readBody(request),
     };
     let result;
+    let fault;
     try {
-      result = await faults(call);
-      if (!result && !found?.handler)
-        throw new ServiceError(404, `There is nothing at ${url.pathname}`);
-      result ??= await found.handler({
-        ...context,
-        ...call,
-        params: found.params,
-        query: Object.fromEntries(url.searchParams),
-      });
+      fault = await faults(call);
+      if (fault !== 'away') {
+        if (!found?.handler) throw new ServiceError(404, `There is nothing at ${url.pathname}`);
+        result = await found.handler({
+          ...context,
+          ...call,
+          params: found.params,
+          query: Object.fromEntries(url.searchParams),
+        });
+      }
     } catch (error) {
       result = error.reply ?? new ServiceError(500, String(error?.stack ?? error)).reply;
     }
-    if (result === 'away') {
+    if (fault) {
       record({ ...call, status: 0 });
       response.destroy();
       return;

@@ -108,7 +108,7 @@ const accounts = [
   [
     'POST login-facebook',
     () => {
-      throw new ServiceError(404, 'No account is linked to this Facebook account');
+      throw new ServiceError(401, 'No account is linked to this Facebook account');
     },
   ],
   ...sessionRoutes,
