@@ -5,7 +5,14 @@ import { fakeService } from '../http/testing';
 import * as device from '../config/device';
 import { displayFatalError } from '../appState/network';
 import { setupStore } from '../store';
-import { isDREnabled, LogObject, RequestNotificationPermission } from './NativeBridge';
+import {
+  isDREnabled,
+  LogObject,
+  NativeBridge,
+  RequestNotificationPermission,
+  SetInstallId,
+  SetUserId,
+} from './NativeBridge';
 
 const { Bridge, QuillburyBridge } = nativeModules;
 
@@ -77,6 +84,17 @@ test.each(['ios', 'android'] as const)('%s hears what the member answers', async
   onPlatform(platform);
   jest.spyOn(push, 'requestPermission').mockResolvedValue('authorised');
   expect(await RequestNotificationPermission()).toBe(true);
+});
+
+test('Android takes every call that it alone gets', () => {
+  onPlatform('android');
+  const answer = jest.fn();
+  SetInstallId('i');
+  SetUserId(1, answer, answer);
+  isDREnabled(answer);
+  NativeBridge.requestPlaystoreReferralDetails(answer);
+  NativeBridge.registerUserIdForNeolane(1, 'TOKEN', answer, answer);
+  expect(answer).toHaveBeenCalledTimes(4);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import type { Bridge, OwnNativeModules, QuillburyBridge } from './types';
 
 const MISSING = 'This build lacks the native module.';
 
-/** Like React Native, they refuse a call with more or fewer arguments than the method takes. */
+/** Like React Native, they refuse a call with more or fewer arguments than they name. */
 export const strictly = <Module extends object>(module: Module) =>
   Object.fromEntries(
     Object.entries(module).map(([name, method]) => [
@@ -43,7 +43,7 @@ export const standIns: OwnNativeModules = {
     shouldShowPermissionRationale: (callback) => callback(false),
     requestPlaystoreReferralDetails: (callback) => callback(false, MISSING),
     setInstallId: (_installId, callback) => callback(),
-    setUserId: (_userId, onSuccess) => onSuccess(),
+    setUserId: (_userId, onSuccess, _onFailure) => onSuccess(),
     isDREnabled: (callback) => callback(false),
   }),
   PushNotificationEventBridgeManager: { addListener: () => ({ remove: () => {} }) },
