@@ -27,11 +27,13 @@ const WHOLE_DATE_LIBRARY = {
   message: 'Take each function from its own file, such as "date-fns/format": this loads them all.',
 };
 
+const PLAIN_PRESSABLES = {
+  name: 'react-native',
+  importNames: ['Pressable', 'TouchableOpacity', 'TouchableHighlight', 'TouchableWithoutFeedback'],
+  message: 'Take Pressable from src/components/buttons, which the keyboard can press too.',
+};
+
 const FAULTS = [
-  {
-    selector: 'JSXOpeningElement[name.name="TouchableOpacity"] > JSXAttribute[name.name="role"]',
-    message: 'Phones never hear of it: this one element knows `accessibilityRole` only.',
-  },
   {
     selector: 'CallExpression[callee.name="useWindow"]',
     message: 'Take useLayout from src/components/layout, which tells what follows from it too.',
@@ -64,7 +66,7 @@ module.exports = defineConfig([
       'react-hooks/immutability': 'off',
       'react-hooks/set-state-in-effect': 'off',
       'react-hooks/static-components': 'off',
-      'no-restricted-imports': ['error', WHOLE_DATE_LIBRARY],
+      'no-restricted-imports': ['error', WHOLE_DATE_LIBRARY, PLAIN_PRESSABLES],
       'no-restricted-syntax': ['error', ...FAULTS],
       // A table and the type of its values share their name.
       '@typescript-eslint/no-redeclare': 'off',
@@ -83,6 +85,7 @@ module.exports = defineConfig([
       'no-restricted-imports': [
         'error',
         WHOLE_DATE_LIBRARY,
+        PLAIN_PRESSABLES,
         {
           name: 'react-native',
           importNames: ['Text', 'Image', 'Modal', 'Button'],

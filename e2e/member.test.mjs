@@ -121,6 +121,7 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   app.sandbox.reset();
   const { page, done } = await app.visit();
   const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  const visible = (role, name) => page.getByRole(role, { name }).filter({ visible: true });
 
   await closeWelcomeCards(page);
   await shown('Choose a cause and create account').click();
@@ -130,7 +131,8 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   await page.getByLabel('cause search results - search bar').fill('school');
   await shown('Owls Hill Primary School').waitFor();
   await checkAccess(page);
-  await shown('Owls Hill Primary School').click();
+  // Some members have a keyboard alone.
+  await visible('link', /^Owls Hill Primary School/).press('Enter');
   await shown('About Owls Hill Primary School').waitFor();
   await checkAccess(page);
   await shown('Sign up and support this cause').click();
@@ -142,6 +144,10 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   await page.getByLabel('Last name').fill('Moss');
   await page.getByLabel('Email address').fill('ida@quillbury.test');
   await page.getByLabel('Password', { exact: true }).fill('a long password');
+  const wantsLetters = visible('checkbox').first();
+  const before = await wantsLetters.isChecked();
+  await wantsLetters.press(' ');
+  assert.equal(await wantsLetters.isChecked(), !before);
   await checkAccess(page);
   await shown('Create my account').click();
 

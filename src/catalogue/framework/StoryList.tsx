@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, SectionList, StyleSheet, View } from 'react-native';
+import { SectionList, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Input } from '@/components/forms/Input';
 import { Text } from '@/components/texts/Text';
 import { borderRadius, colors, spacing } from '@/theme';

@@ -1,11 +1,4 @@
-import {
-  Animated,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ActivityUserActionStrings } from '@/strings/activity';
 import { colors, spacing } from '@/theme';
@@ -13,6 +6,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { SVG } from '../illustrations';
 import { Text } from '../texts/Text';
+import { Pressable } from './Pressable';
 import { useScaleAnimation } from './useScaleAnimation';
 
 type ActivityLikeProps = {

@@ -1,4 +1,4 @@
-import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { ActivityUserActionStrings } from '@/strings/activity';
 import { colors, spacing } from '@/theme';
@@ -6,6 +6,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';
+import { Pressable } from './Pressable';
 import { useScaleAnimation } from './useScaleAnimation';
 
 type ActivityReportProps = {

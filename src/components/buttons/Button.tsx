@@ -1,12 +1,5 @@
 import type { Ref } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { borderRadius, borderWidth, colors, fontSize, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
@@ -15,6 +8,7 @@ import type { GlyphName, IconSet } from '../pictures/glyphMaps';
 import { Icon } from '../pictures/Icon';
 import { Loader } from '../loading/Loader';
 import { Text } from '../texts/Text';
+import { Pressable } from './Pressable';
 
 const label = (family: TextStyle, step: 'zunyMini' | 'zunyPreMini' | 'zunyTiny'): TextStyle => ({
   ...family,

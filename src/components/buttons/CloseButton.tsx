@@ -1,4 +1,4 @@
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { NavigationStrings } from '@/strings/navigation';
 import { borderWidth, colors, height, spacing, width } from '@/theme';
@@ -6,6 +6,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';
+import { Pressable } from './Pressable';
 
 type CloseButtonProps = {
   /** Without it an enclosing pressable, such as a header's back button, takes the press. */
@@ -34,53 +35,43 @@ export function CloseButton({
   showBackground = false,
   backgroundColor = colors.white,
 }: CloseButtonProps) {
-  const mark = (
-    <View style={[styles.row, touchableStyle]}>
-      <View
-        style={[
-          styles.glyph,
-          showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
-        ]}
-      >
-        <Icon
-          name={svg ? 'Close' : 'close'}
-          svg={svg}
-          iconSet="zuny-icons"
-          size={size}
-          color={color}
-        />
-      </View>
-      {showLabel && (
-        <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>
-          {NavigationStrings.close}
-        </Text>
-      )}
-    </View>
-  );
-  // A disabled button would keep the press from the button around it.
-  if (!onPress) {
-    return (
-      <View testID="CloseButton" style={[styles.container, containerStyle]}>
-        {mark}
-      </View>
-    );
-  }
   return (
-    <TouchableOpacity
+    <Pressable
       testID="CloseButton"
-      accessibilityRole="button"
+      role="button"
       aria-label={NavigationStrings.close}
       hitSlop={14}
       onPress={onPress}
-      style={[styles.container, containerStyle]}
+      style={({ pressed }) => [styles.container, containerStyle, pressed && styles.pressed]}
     >
-      {mark}
-    </TouchableOpacity>
+      <View style={[styles.row, touchableStyle]}>
+        <View
+          style={[
+            styles.glyph,
+            showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
+          ]}
+        >
+          <Icon
+            name={svg ? 'Close' : 'close'}
+            svg={svg}
+            iconSet="zuny-icons"
+            size={size}
+            color={color}
+          />
+        </View>
+        {showLabel && (
+          <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>
+            {NavigationStrings.close}
+          </Text>
+        )}
+      </View>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   container: { marginVertical: spacing[24] },
+  pressed: { opacity: 0.5 },
   row: { flexDirection: 'row', marginLeft: spacing[16] },
   glyph: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
   plain: { width: width[16], height: height[16] },

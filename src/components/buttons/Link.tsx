@@ -1,10 +1,4 @@
-import {
-  StyleSheet,
-  TouchableOpacity,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { isIOS } from '@/core/config/device';
 import { colors, height, spacing } from '@/theme';
@@ -13,6 +7,7 @@ import { globalStyles } from '@/theme/textStyles';
 import type { GlyphName } from '../pictures/glyphMaps';
 import { Icon } from '../pictures/Icon';
 import { LINE_SLOP, Text } from '../texts/Text';
+import { Pressable } from './Pressable';
 
 type LinkProps = {
   text?: string;
@@ -50,14 +45,13 @@ export function Link({
     />
   );
   return (
-    <TouchableOpacity
-      accessibilityRole="link"
+    <Pressable
+      role="link"
       aria-label={accessibilityLabel ?? text}
       testID={testID}
-      activeOpacity={0.5}
       hitSlop={LINE_SLOP}
       onPress={onPress}
-      style={[styles.row, containerStyle]}
+      style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed]}
     >
       {iconAlign === 'left' && glyph}
       <Text
@@ -73,12 +67,13 @@ export function Link({
         {text}
       </Text>
       {iconAlign === 'right' && glyph}
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
+  pressed: { opacity: 0.5 },
   text: { textDecorationLine: 'underline', flexShrink: 1 },
 });
 

@@ -1,7 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { borderRadius, borderWidth, spacing } from '@/theme';
+
+import { Pressable } from './Pressable';
 
 type OutlineButtonProps = { color?: string; onPress: () => void; children?: ReactNode };
 

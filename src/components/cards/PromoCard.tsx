@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { NavigationStrings } from '@/strings/navigation';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { Html } from '../texts/Html';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';
@@ -47,9 +48,7 @@ export function PromoCard({
     <View style={[styles.card, containerStyle]}>
       <Pressable
         testID={testID}
-        role={onCardPress ? 'button' : undefined}
-        accessible={Boolean(onCardPress)}
-        disabled={!onCardPress}
+        role="button"
         onPress={onCardPress}
         style={({ pressed }) => [styles.fill, pressed && styles.pressed]}
       >

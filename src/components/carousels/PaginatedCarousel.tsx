@@ -2,7 +2,6 @@ import { useEffect, useEffectEvent, useRef, useState, type ReactNode } from 'rea
 import {
   FlatList,
   Platform,
-  Pressable,
   StyleSheet,
   View,
   type FlatListProps,
@@ -16,6 +15,7 @@ import {
   type ViewToken,
 } from 'react-native';
 
+import { Pressable } from '../buttons/Pressable';
 import { useLayout } from '../layout/useLayout';
 import { Slider } from './Slider';
 import { Text } from '../texts/Text';

@@ -1,7 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react';
 import {
   Animated,
-  Pressable,
   ScrollView,
   StyleSheet,
   View,
@@ -14,6 +13,7 @@ import { isIOS } from '@/core/config/device';
 import { colors, fontSize, height, letterSpacing, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { SwipeDetector } from './SwipeDetector';
 import { Text } from '../texts/Text';
 

@@ -1,8 +1,9 @@
 import { Children, isValidElement, useState, type ReactElement, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { borderRadius, borderWidth, colors, height, spacing, width } from '@/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Icon } from '../pictures/Icon';
 import { parseHtml, type HtmlNode } from '../texts/parseHtml';
 import { touchTarget } from '../buttons/touchTarget';

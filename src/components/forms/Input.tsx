@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode, type RefObject } from 'react';
 import {
-  Pressable,
   StyleSheet,
   TextInput,
   View,
@@ -16,6 +15,7 @@ import { MiscStrings } from '@/strings/shared';
 import { borderRadius, borderWidth, colors, fontSize, letterSpacing, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { Icon } from '../pictures/Icon';
 import { getFontSizeScaled } from '../texts/Text';
 

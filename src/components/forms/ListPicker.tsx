@@ -1,10 +1,11 @@
 import { Picker } from '@react-native-picker/picker';
-import { Pressable, ScrollView, StyleSheet, Text as PlainText, View } from 'react-native';
+import { ScrollView, StyleSheet, Text as PlainText, View } from 'react-native';
 
 import { isIOS } from '@/core/config/device';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { BottomSheet } from '../overlays/BottomSheet';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';

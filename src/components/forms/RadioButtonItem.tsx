@@ -1,14 +1,8 @@
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { spacing } from '@/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { Text } from '../texts/Text';
 
 export type RadioButtonData<Value = unknown> = { text: string; value: Value };

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { G, Path } from 'react-native-svg';
 
 import { SurveyStrings } from '@/strings/shared';
@@ -7,6 +7,7 @@ import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Link } from '../buttons/Link';
+import { Pressable } from '../buttons/Pressable';
 import { Text } from '../texts/Text';
 import { useAnnouncement } from '../messages/useAnnouncement';
 

@@ -1,9 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { NavigationStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 
 import { BackButton } from '../buttons/BackButton';
+import { Pressable } from '../buttons/Pressable';
 
 /** The arrow in the headers of those pages of a tray that others lead to. */
 export const AccountHeaderBackButton = ({ onPress }: { onPress: () => void }) => (

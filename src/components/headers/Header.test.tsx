@@ -16,7 +16,7 @@ test('a smaller font setting does not enlarge the title', () => {
 test('only actions are drawn beside the title', () => {
   render(
     <Header title="Supporters">
-      <Header.HeaderAction icon="arrow-left" iconLabel="Back" />
+      <Header.HeaderAction icon="arrow-left" iconLabel="Back" onPress={jest.fn()} />
       <PlainText>stray</PlainText>
     </Header>,
   );

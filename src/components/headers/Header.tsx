@@ -1,9 +1,10 @@
 import { Children, isValidElement, type ReactNode } from 'react';
-import { StyleSheet, TouchableOpacity, View, type StyleProp, type TextStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native';
 
 import { borderRadius, colors, fontSize, height, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import type { GlyphName } from '../pictures/glyphMaps';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';
@@ -21,12 +22,12 @@ const fixedSize = { allowFontScaling: false, overrideFontScaling: 1 };
 
 function HeaderAction({ icon, onPress, iconLabel, accessibilityLabel }: HeaderActionProps) {
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Pressable
+      role="button"
       aria-label={accessibilityLabel ?? iconLabel}
       onPress={onPress}
       hitSlop={14}
-      style={styles.action}
+      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
     >
       <Icon name={icon} iconSet="zuny-icons" size={height[16]} color={colors.ink500} />
       {iconLabel && (
@@ -37,7 +38,7 @@ function HeaderAction({ icon, onPress, iconLabel, accessibilityLabel }: HeaderAc
           {iconLabel}
         </Text>
       )}
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 
@@ -93,5 +94,6 @@ const styles = StyleSheet.create({
     color: colors.ink500,
   },
   action: { flex: 1, flexDirection: 'row', alignItems: 'center' },
+  pressed: { opacity: 0.5 },
   actionLabel: { paddingLeft: spacing[8] },
 });

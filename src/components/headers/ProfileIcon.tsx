@@ -1,9 +1,10 @@
-import { StyleSheet, TouchableOpacity } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { useAppSelector } from '@/core/store';
 import { spacing } from '@/theme';
 
+import { Pressable } from '../buttons/Pressable';
 import { AvatarSize, UserAvatar } from '../pictures/UserAvatar';
 
 type ProfileIconProps = { onPress?: () => void; accessibilityLabel?: string };
@@ -12,15 +13,14 @@ type ProfileIconProps = { onPress?: () => void; accessibilityLabel?: string };
 export function ProfileIcon({ onPress, accessibilityLabel }: ProfileIconProps) {
   const avatar = useAppSelector((state) => state.appState.user.avatar);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
+    <Pressable
+      role="button"
       aria-label={accessibilityLabel}
-      activeOpacity={0.6}
       onPress={onPress}
-      style={styles.button}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
       <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 
@@ -32,4 +32,5 @@ const styles = StyleSheet.create({
     minHeight: spacing[48],
     borderRadius: spacing[24],
   },
+  pressed: { opacity: 0.6 },
 });

@@ -1,6 +1,6 @@
 import { DrawerActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import type { StackNavigationOptions } from '@react-navigation/stack';
-import { Pressable, StatusBar, StyleSheet, View } from 'react-native';
+import { StatusBar, StyleSheet, View } from 'react-native';
 import { initialWindowMetrics } from 'react-native-safe-area-context';
 
 import { isIOS } from '@/core/config/device';
@@ -10,6 +10,7 @@ import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 
 import { BackButton } from '../buttons/BackButton';
 import { CloseButton } from '../buttons/CloseButton';
+import { Pressable } from '../buttons/Pressable';
 import { ProfileIcon } from './ProfileIcon';
 import { ReactiveComponent } from '../layout/ReactiveComponent';
 import { Text } from '../texts/Text';

@@ -1,10 +1,11 @@
 import { useState, type ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { closable } from '../overlays/closable';
 import { Icon } from '../pictures/Icon';
 import { RevealItem } from './RevealItem';

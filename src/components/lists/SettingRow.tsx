@@ -1,10 +1,11 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { MiscStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { Divider } from './Divider';
 import type { GlyphName } from '../pictures/glyphMaps';
 import { Icon } from '../pictures/Icon';

@@ -1,16 +1,10 @@
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { NavigationStrings } from '@/strings/navigation';
 import { borderRadius, borderWidth, colors, height, spacing, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import type { GlyphName } from '../pictures/glyphMaps';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';

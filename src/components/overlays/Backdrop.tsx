@@ -1,6 +1,8 @@
-import { Animated, Pressable, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { NavigationStrings } from '@/strings/navigation';
+
+import { Pressable } from '../buttons/Pressable';
 
 type BackdropProps = {
   onPress: () => void;

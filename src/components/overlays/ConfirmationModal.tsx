@@ -2,7 +2,6 @@ import type { ReactNode } from 'react';
 import {
   ScrollView,
   StyleSheet,
-  TouchableOpacity,
   View,
   type StyleProp,
   type TextStyle,
@@ -13,6 +12,7 @@ import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Button, type HugType } from '../buttons/Button';
+import { Pressable } from '../buttons/Pressable';
 import { useLayout } from '../layout/useLayout';
 import { Modal } from './Modal';
 import { ModalHeader } from './ModalHeader';
@@ -98,17 +98,20 @@ export function ConfirmationModal({
             {titleText}
           </Text>
           {onTitleCloseBtnCancel && (
-            <TouchableOpacity
+            <Pressable
               testID="titleCloseBtn"
-              accessibilityRole="button"
+              role="button"
               hitSlop={LINE_SLOP}
               onPress={onTitleCloseBtnCancel}
-              style={{ marginLeft: isTablet ? spacing[40] : spacing[24] }}
+              style={({ pressed }) => [
+                { marginLeft: isTablet ? spacing[40] : spacing[24] },
+                pressed && styles.pressed,
+              ]}
             >
               <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
                 {titleCloseBtnText}
               </Text>
-            </TouchableOpacity>
+            </Pressable>
           )}
         </View>
         <ScrollView
@@ -146,6 +149,7 @@ export function ConfirmationModal({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, marginBottom: spacing[4] },
+  pressed: { opacity: 0.5 },
   body: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   buttonGap: { gap: spacing[12] },

@@ -1,16 +1,10 @@
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type Animated,
-  type StyleProp,
-  type TextStyle,
-} from 'react-native';
+import { StyleSheet, View, type Animated, type StyleProp, type TextStyle } from 'react-native';
 
 import { DummySearchBarStrings } from '@/strings/shared';
 import { borderRadius, borderWidth, colors, fontSize, letterSpacing, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
+import { Pressable } from '../buttons/Pressable';
 import { useLayout } from '../layout/useLayout';
 import { Text } from '../texts/Text';
 

@@ -1,6 +1,5 @@
 import { useMemo, type ReactNode } from 'react';
 import {
-  Pressable,
   StyleSheet,
   Text as PressableText,
   View,
@@ -12,6 +11,7 @@ import { followContentLink } from '@/core/links/destination';
 import { colors, fontSize, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
+import { Pressable, pressableWords } from '../buttons/Pressable';
 import { isBlock, parseHtml, type HtmlElement, type HtmlNode } from './parseHtml';
 import { Text } from './Text';
 
@@ -115,7 +115,12 @@ export function Html({ html, tagsStyles, fontStyle, onLinkPress = openLink }: Ht
     );
     if (!isLink) return words;
     return (
-      <PressableText key={key} role="link" onPress={(event) => onLinkPress(event, href)}>
+      <PressableText
+        key={key}
+        role="link"
+        {...pressableWords}
+        onPress={(event) => onLinkPress(event, href)}
+      >
         {words}
       </PressableText>
     );

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react';
 import {
-  Pressable,
   StyleSheet,
   Text as PlainText,
   type Insets,
@@ -11,6 +10,8 @@ import {
 } from 'react-native';
 
 import { windowFacts } from '@/platform/windowFacts';
+
+import { Pressable } from '../buttons/Pressable';
 
 /**
  * The size to hand to the toolkit, which multiplies it by the device's font scale. A scale below 1

@@ -1,7 +1,8 @@
 import { useDrawerStatus } from '@react-navigation/drawer';
 import { useState } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Text } from '@/components/texts/Text';

@@ -1,5 +1,6 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Breakpoint } from '@/components/layout/Breakpoint';
 import { curveLineImages } from '@/components/cards/curveLineImages';
 import { Html } from '@/components/texts/Html';

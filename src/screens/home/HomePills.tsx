@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react';
-import { Animated, Pressable, StyleSheet } from 'react-native';
+import { Animated, StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Icon } from '@/components/pictures/Icon';
 import { SVG } from '@/components/illustrations';
 import { InfoPill } from '@/components/texts/InfoPill';

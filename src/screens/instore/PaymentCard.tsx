@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG } from '@/components/illustrations';
 import { useLayout } from '@/components/layout/useLayout';
 import { InfoPill } from '@/components/texts/InfoPill';
@@ -50,17 +51,17 @@ export function PaymentCard({
               textStyle={globalStyles.colorInk500}
             />
           )}
-          <TouchableOpacity
+          <Pressable
             testID="PaymentCard-Delete"
-            accessibilityRole="button"
+            role="button"
             aria-label={`${PaymentCardStrings.deleteLabel} ${last4digits}`}
             hitSlop={LINE_SLOP}
             onPress={() => onDelete(cardId)}
-            style={styles.delete}
+            style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
           >
             <SVG type="Trash" />
             <Text style={styles.text}>{PaymentCardStrings.deleteLabel}</Text>
-          </TouchableOpacity>
+          </Pressable>
         </View>
         <View style={[styles.row, styles.bottom]}>
           <View style={styles.facts}>
@@ -85,6 +86,7 @@ export function PaymentCard({
 }
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
   card: {
     // Large fonts need more.
     minHeight: CARD_SIZE.height,

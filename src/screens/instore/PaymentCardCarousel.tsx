@@ -1,6 +1,7 @@
-import { FlatList, StyleSheet, TouchableOpacity, View } from 'react-native';
+import { FlatList, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG } from '@/components/illustrations';
 import { Link } from '@/components/buttons/Link';
 import { useLayout } from '@/components/layout/useLayout';
@@ -25,15 +26,15 @@ const NoCards = ({
   onInfoPress,
 }: Pick<PaymentCardCarouselProps, 'onAddCardPress' | 'onInfoPress'>) => (
   <View testID="PaymentCardCarousel" style={[styles.empty, { width: useCardWidth() }]}>
-    <TouchableOpacity
+    <Pressable
       testID="PaymentCardCarousel-Info"
-      accessibilityRole="button"
+      role="button"
       aria-label={PaymentCardStrings.accessibility.information}
       onPress={onInfoPress}
-      style={[styles.info, touchTarget(24)]}
+      style={({ pressed }) => [styles.info, touchTarget(24), pressed && styles.pressed]}
     >
       <SVG type="Info" />
-    </TouchableOpacity>
+    </Pressable>
     <View style={styles.message}>
       <Text style={[globalStyles.tinyMediumFont, styles.centred]}>
         {PaymentCardStrings.noCardsTitle}
@@ -82,6 +83,7 @@ export function PaymentCardCarousel({
 }
 
 const styles = StyleSheet.create({
+  pressed: { opacity: 0.5 },
   cards: { flexGrow: 1, justifyContent: 'center', gap: spacing[12] },
   addLink: { alignSelf: 'center', marginTop: spacing[24] },
   empty: {

@@ -1,6 +1,7 @@
 import { memo, useState } from 'react';
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { InfoPill } from '@/components/texts/InfoPill';

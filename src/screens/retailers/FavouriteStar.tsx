@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG } from '@/components/illustrations';
 import { FavouriteButtonStrings } from '@/strings/favourites';
 import { spacing } from '@/theme';
@@ -30,7 +31,6 @@ export function FavouriteStar({
       testID={testID}
       role="button"
       aria-label={isFavourite ? removeLinkText(name) : addLinkText(name)}
-      disabled={!onPress}
       onPress={onPress}
       style={({ pressed }) => [
         styles.corner,

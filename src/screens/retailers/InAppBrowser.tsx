@@ -1,8 +1,9 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import type { GlyphName } from '@/components/pictures/glyphMaps';
 import { Icon } from '@/components/pictures/Icon';

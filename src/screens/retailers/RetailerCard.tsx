@@ -1,5 +1,6 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';

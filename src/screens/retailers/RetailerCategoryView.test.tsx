@@ -78,7 +78,7 @@ test('what is still loading cannot be pressed', () => {
     />,
   );
   fireEvent.press(screen.getByTestId('RetailerCard'));
-  fireEvent.press(screen.getByLabelText(/add to favourites/));
+  fireEvent.press(screen.getByTestId('FavouriteIcon'));
   // The testing library itself calls the list's `onPress`, without an entry, when no row takes it.
   expect(onPress).not.toHaveBeenCalledWith(expect.anything());
   expect(onStar).not.toHaveBeenCalled();

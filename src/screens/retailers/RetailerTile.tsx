@@ -1,6 +1,7 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { EMPTY_LINE, Text } from '@/components/texts/Text';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
@@ -43,8 +44,7 @@ export const RetailerTile = memo(function RetailerTile({
       <Pressable
         testID="retailerCardButton"
         role="button"
-        disabled={!onPress}
-        onPress={() => onPress?.(title, retailerHash, cardPosition, groupName)}
+        onPress={onPress && (() => onPress(title, retailerHash, cardPosition, groupName))}
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >
         <CachedLogoImage

@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
 import { StreakScreenStrings as strings } from '@/strings/rewards';

@@ -1,6 +1,7 @@
 import { useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { ListPicker } from '@/components/forms/ListPicker';
 import { Text } from '@/components/texts/Text';
 import { globalStyles } from '@/theme/textStyles';

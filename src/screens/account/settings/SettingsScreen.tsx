@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';

@@ -1,7 +1,8 @@
 import type { ComponentProps } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
 import type { AdministeredCause } from '@/core/api/account';

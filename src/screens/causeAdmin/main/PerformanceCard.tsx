@@ -1,5 +1,6 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { LoadingText } from '@/components/loading/LoadingText';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';

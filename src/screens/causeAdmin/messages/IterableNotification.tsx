@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native';
 import { useCallback } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -75,10 +76,9 @@ export function IterableNotification({
         />
       )}
       <Pressable
-        role={leadsSomewhere ? 'button' : undefined}
-        disabled={!leadsSomewhere}
+        role="button"
         style={styles.texts}
-        onPress={followDefault}
+        onPress={leadsSomewhere ? followDefault : undefined}
       >
         <Text style={[globalStyles.preminiSemiBoldFont, globalStyles.colorInk500]}>{title}</Text>
         <Text style={[globalStyles.superMiniRegularFont, globalStyles.colorInk400]}>{body}</Text>

@@ -1,14 +1,8 @@
 import { useState, type ReactNode } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
 import { Link } from '@/components/buttons/Link';
+import { Pressable } from '@/components/buttons/Pressable';
 import { Divider } from '@/components/lists/Divider';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Icon } from '@/components/pictures/Icon';

@@ -1,9 +1,10 @@
 import { useNavigation } from '@react-navigation/native';
 import { useEffect, useState } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { Pressable } from '@/components/buttons/Pressable';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { Divider } from '@/components/lists/Divider';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';

@@ -1,13 +1,7 @@
 import type { ComponentProps } from 'react';
-import {
-  Animated,
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Text } from '@/components/texts/Text';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { Picture } from '@/platform/picture';

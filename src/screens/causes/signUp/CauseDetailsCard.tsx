@@ -1,5 +1,6 @@
-import { Animated, Pressable, StyleSheet, View } from 'react-native';
+import { Animated, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { LoadingLogo } from '@/components/loading/LoadingLogo';
 import { LoadingText } from '@/components/loading/LoadingText';

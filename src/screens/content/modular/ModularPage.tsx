@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
+import { Pressable } from '@/components/buttons/Pressable';
 import type { ModularPageSettings } from '@/core/api/ContentCacheClient';
 import { Picture } from '@/platform/picture';
 import { NavigationStrings } from '@/strings/navigation';

@@ -1,5 +1,6 @@
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Html } from '@/components/texts/Html';
 import { Icon } from '@/components/pictures/Icon';
 import { Survey } from '@/components/forms/Survey';

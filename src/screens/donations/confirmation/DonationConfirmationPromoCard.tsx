@@ -1,5 +1,4 @@
 import {
-  Pressable,
   StyleSheet,
   View,
   type ImageStyle,
@@ -8,6 +7,7 @@ import {
   type ViewStyle,
 } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';

@@ -1,6 +1,7 @@
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Icon } from '@/components/pictures/Icon';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { InfoPill } from '@/components/texts/InfoPill';
@@ -125,7 +126,6 @@ export function Reciept({
           <Pressable
             role="button"
             aria-label={`${strings.amountSpentDesc} ${amountSpent ?? ''}`}
-            disabled={!onInfoIconPress}
             hitSlop={LINE_SLOP}
             onPress={onInfoIconPress}
             style={({ pressed }) => [styles.spent, pressed && styles.pressed]}

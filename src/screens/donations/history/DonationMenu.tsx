@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Divider } from '@/components/lists/Divider';
 import type { GlyphName } from '@/components/pictures/glyphMaps';
 import { Icon } from '@/components/pictures/Icon';

@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Icon } from '@/components/pictures/Icon';

@@ -1,13 +1,7 @@
 import type { ReactElement } from 'react';
-import {
-  Pressable,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type TextStyle,
-  type ViewStyle,
-} from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { NavigationStrings } from '@/strings/navigation';
@@ -47,8 +41,7 @@ export const ScreenPrompt = ({
   <View style={[styles.card, containerStyle]}>
     <Pressable
       testID="ScreenPromptView"
-      role={onPress && 'button'}
-      disabled={!onPress}
+      role="button"
       onPress={onPress}
       style={({ pressed }) => [
         styles.content,

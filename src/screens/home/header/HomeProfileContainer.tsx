@@ -1,5 +1,6 @@
-import { StyleSheet, TouchableOpacity, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { Text } from '@/components/texts/Text';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -22,11 +23,10 @@ const color = isPartner ? colors.white : colors.ink500;
 export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfileContainerProps) {
   const { avatar, firstName, amountRaised } = useAppSelector((state) => state.appState.user);
   return (
-    <TouchableOpacity
-      accessibilityRole="button"
-      activeOpacity={0.6}
+    <Pressable
+      role="button"
       onPress={onPress}
-      style={[styles.button, isPartner && styles.pill]}
+      style={({ pressed }) => [styles.button, isPartner && styles.pill, pressed && styles.pressed]}
     >
       <View role="img" aria-label={accessibilityLabel}>
         <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
@@ -37,7 +37,7 @@ export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfil
         </Text>
         <Text style={styles.amount}>{`${currencyFormat(amountRaised?.amount)} raised`}</Text>
       </View>
-    </TouchableOpacity>
+    </Pressable>
   );
 }
 
@@ -55,6 +55,7 @@ const styles = StyleSheet.create({
     borderRadius: spacing[24],
     backgroundColor: colors.ink500,
   },
+  pressed: { opacity: 0.6 },
   texts: { flexShrink: 1, marginLeft: spacing[12] },
   name: { ...globalStyles.miniSemiBoldFont, color },
   amount: { ...globalStyles.preminiMediumFont, color },

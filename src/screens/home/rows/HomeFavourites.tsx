@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { SVG } from '@/components/illustrations';

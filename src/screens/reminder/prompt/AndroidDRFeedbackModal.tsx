@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from 'react';
-import { Keyboard, Pressable, StyleSheet, View } from 'react-native';
+import { Keyboard, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { Pressable } from '@/components/buttons/Pressable';
 import { DrawerModal, type DrawerModalHandle } from '@/components/overlays/DrawerModal';
 import { Image } from '@/components/pictures/Image';
 import { Input } from '@/components/forms/Input';

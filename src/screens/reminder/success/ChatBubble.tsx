@@ -1,8 +1,9 @@
 import type { ReactNode } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import Animated, { FadeInDown } from 'react-native-reanimated';
 
 import { Link } from '@/components/buttons/Link';
+import { Pressable } from '@/components/buttons/Pressable';
 import type { ImageSource } from '@/components/pictures/Image';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { Html } from '@/components/texts/Html';
@@ -57,7 +58,6 @@ export function ChatBubble({ message, avatarUrl, onOpenImage }: ChatBubbleProps)
         // For screen readers the link is the button.
         accessible={false}
         tabIndex={-1}
-        disabled={!open}
         onPress={open}
         style={[styles.bubble, styles.theirs, styles.pictureBubble]}
       >

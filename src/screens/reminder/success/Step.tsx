@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG, SvgType } from '@/components/illustrations';
 import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';

@@ -1,6 +1,6 @@
 import { useState } from 'react';
-import { Pressable } from 'react-native';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { Picture } from '@/platform/picture';
 import { EggHuntStrings } from '@/strings/retailers';

@@ -1,7 +1,8 @@
 import { memo } from 'react';
-import { Pressable, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import { SVG, type SvgType } from '@/components/illustrations';
 import { useLayout } from '@/components/layout/useLayout';
 import { Loaded } from '@/components/loading/Loaded';

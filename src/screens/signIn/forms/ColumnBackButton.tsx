@@ -1,8 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useLayoutEffect } from 'react';
-import { Pressable, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { BackButton } from '@/components/buttons/BackButton';
+import { Pressable } from '@/components/buttons/Pressable';
 import { NavigationStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 
