@@ -1,23 +1,39 @@
 import assert from 'node:assert/strict';
-import { mkdtempSync, rmSync } from 'node:fs';
 import { createRequire } from 'node:module';
-import { tmpdir } from 'node:os';
-import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
 import { startSandbox } from '../sandbox/server.mjs';
 import { PASSWORD } from '../sandbox/world/members.mjs';
 import { launchBrowser, SIZES } from '../scripts/browser.mjs';
-import { bundle } from '../scripts/bundle.mjs';
+import { bundle, temporaryFolder } from '../scripts/bundle.mjs';
+import { sandboxEnvironment } from '../scripts/settings.mjs';
 import { serveSite } from '../scripts/staticSite.mjs';
+
+/** Opens all that a journey needs. When a part fails, the others close: what is open keeps the run alive. */
+async function openParts({ edition, slowMs }) {
+  const parts = [];
+  const open = async (opening) => {
+    const part = await opening;
+    parts.push(part);
+    return part;
+  };
+  const close = () => Promise.all(parts.map((part) => part.close()));
+  try {
+    const browser = await open(launchBrowser());
+    const sandbox = await open(startSandbox({ port: 0, edition, slowMs }));
+    const folder = temporaryFolder('quillbury-e2e-');
+    await bundle('web', folder, { env: sandboxEnvironment(sandbox.site, edition) });
+    const site = await open(serveSite(folder));
+    return { browser, sandbox, site, close };
+  } catch (error) {
+    await close();
+    throw error;
+  }
+}
 
 /** Bundles the app for the browser and serves it beside a sandbox of its own. */
 export async function openApp({ edition = 'quillbury', slowMs } = {}) {
-  const sandbox = await startSandbox({ port: 0, edition, slowMs });
-  const folder = mkdtempSync(join(tmpdir(), 'quillbury-e2e-'));
-  await bundle('web', folder, { env: { SANDBOX_ORIGIN: sandbox.site, APP_NAME: edition } });
-  const site = await serveSite(folder);
-  const browser = await launchBrowser();
+  const { browser, sandbox, site, close } = await openParts({ edition, slowMs });
 
   return {
     sandbox,
@@ -39,8 +55,8 @@ export async function openApp({ edition = 'quillbury', slowMs } = {}) {
         const isRefusal =
           url === `${sandbox.site}/api/login` ||
           // Some days have no task of their own.
-          url.includes('type=mobile_app_daily_task');
-        if (message.type() === 'error' && !isRefusal) errors.push(message.text());
+          (url.includes('type=mobile_app_daily_task') && message.text().includes('404'));
+        if (message.type() === 'error' && !isRefusal) errors.push(`${message.text()} ${url}`);
       });
       await page.goto(site.url + path);
       return {
@@ -52,12 +68,7 @@ export async function openApp({ edition = 'quillbury', slowMs } = {}) {
         },
       };
     },
-    async close() {
-      await browser.close();
-      site.close();
-      await sandbox.close();
-      rmSync(folder, { recursive: true, force: true });
-    },
+    close,
   };
 }
 

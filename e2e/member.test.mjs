@@ -50,11 +50,13 @@ for (const size of ['phone', 'tablet']) {
     await shows('up to 3% donation');
     await checkAccess(page);
 
-    const shop = context.waitForEvent('page');
+    const shopOpens = context.waitForEvent('page');
     await press('Shop now');
-    const visit = new URL((await shop).url());
-    assert.match(visit.searchParams.get('alertId'), /^[0-9a-f]{32}$/);
-    await (await shop).getByText(/What Sam buys here raises a donation/).waitFor();
+    const shop = await shopOpens;
+    assert.match(new URL(shop.url()).searchParams.get('alertId'), /^[0-9a-f]{32}$/);
+    await shop.getByText(/What Sam buys here raises a donation/).waitFor();
+    // The browser slows a page that is out of sight.
+    await shop.close();
 
     await press('Remove from favourites');
     await shows('Add to favourites');

@@ -47,15 +47,19 @@ const TYPES = {
 };
 const folder = new URL('./pictures/', import.meta.url);
 
+/** The browser may keep pictures for a while, as it does those of the real service. */
+const send = (data, type) =>
+  new Reply(200, data, { 'Content-Type': type, 'Cache-Control': 'max-age=600' });
+
 /** The drawn picture of that name, or a monogram where nobody has drawn one. */
 export function picture(path) {
   const clean = path.replace(/[^\w./ -]/g, '').replace(/\.\.+/g, '');
   const name = clean.replace(/\.\w+$/, '');
   for (const [extension, type] of Object.entries(TYPES)) {
     const file = new URL(`${encodeURI(name)}.${extension}`, folder);
-    if (existsSync(file)) return new Reply(200, readFileSync(file), { 'Content-Type': type });
+    if (existsSync(file)) return send(readFileSync(file), type);
   }
-  return new Reply(200, monogram(name.split('/').at(-1)), { 'Content-Type': TYPES.svg });
+  return send(monogram(name.split('/').at(-1)), TYPES.svg);
 }
 
 export const pictures = {

@@ -20,8 +20,15 @@ function findChromium() {
   return path;
 }
 
+/** A browser that reaches nothing but this machine. */
 export const launchBrowser = () =>
-  chromium.launch({ executablePath: findChromium(), args: ['--disable-background-networking'] });
+  chromium.launch({
+    executablePath: findChromium(),
+    args: [
+      '--disable-background-networking',
+      '--host-resolver-rules=MAP * ~NOTFOUND, EXCLUDE localhost',
+    ],
+  });
 
 export const SIZES = {
   phone: { width: 390, height: 844 },
