@@ -94,10 +94,7 @@ describe('a list', () => {
     await answer(1, page(3, true));
     reachEnd();
     expect(shown()).toEqual([1, 2, 3, 4]);
-    expect(ask.mock.calls).toEqual([
-      [1, 0],
-      [2, 2],
-    ]);
+    expect(ask.mock.calls.map(([number]) => number)).toEqual([1, 2]);
   });
 
   test('keeps its items when the next page fails, and offers it again', async () => {

@@ -22,20 +22,21 @@ type Pages<Answer extends Page<unknown>> = {
 
 /**
  * Loads a list page by page as the member scrolls; `Loaded` draws it. Another key starts it anew.
- * `load` gets the number of the page, from 1, and how many items there are before it.
+ * `load` gets the number of the page, from 1, and can ask whether its answer is still wanted. `kept`
+ * is what an earlier visit has loaded: it is on view until the first page is there, also when that fails.
  */
 export function usePages<Answer extends Page<unknown>>(
-  load: (page: number, count: number) => Promise<Answer>,
+  load: (page: number, isOvertaken: () => boolean) => Promise<Answer>,
   key?: unknown,
+  kept?: Answer,
 ): Load<Pages<Answer>> {
   const { progress, loads } = useNewestLoad<Answer[]>(JSON.stringify(key));
   const { value: pages, loadingPage, failedPage } = progress;
-  const data = useMemo(() => pages?.flatMap(({ items }) => items) ?? [], [pages]);
+  const data = useMemo(() => pages?.flatMap(({ items }) => items), [pages]);
 
   const loadAfter = (before: Answer[]) => {
-    const count = before.reduce((sum, { items }) => sum + items.length, 0);
     const page = before.length + 1;
-    return loads.run(page, async () => [...before, await load(page, count)]);
+    return loads.run(page, async (isOvertaken) => [...before, await load(page, isOvertaken)]);
   };
   const reload = () => void loadAfter([]);
   const begin = useEffectEvent(reload);
@@ -44,22 +45,25 @@ export function usePages<Answer extends Page<unknown>>(
   const loadNext = () => {
     // Not as last drawn: a list tells of its end more than once.
     const now = loads.getProgress();
-    if (now.value && !now.value.at(-1)?.isLast && !now.loadingPage) loadAfter(now.value);
+    if (!now.loadingPage && !now.value?.at(-1)?.isLast) loadAfter(now.value ?? []);
   };
 
   const draw = (lastPage: Answer): Pages<Answer> => ({
     lastPage,
     list: {
-      data,
+      data: data ?? kept?.items ?? [],
       onEndReached: loadNext,
-      // In windows of the list: about a page ahead of the thumb.
-      onEndReachedThreshold: 3,
-      ListFooterComponent: lastPage.isLast ? null : (
-        <NextPage hasFailed={Boolean(failedPage) && !loadingPage} onRetry={loadNext} />
-      ),
+      // In windows of the list.
+      onEndReachedThreshold: 1,
+      // None below what is kept: by the foot's coming the list notices that it may ask for more.
+      ListFooterComponent:
+        !pages || lastPage.isLast ? null : (
+          <NextPage hasFailed={Boolean(failedPage) && !loadingPage} onRetry={loadNext} />
+        ),
     },
   });
-  const lastPage = pages?.at(-1);
-  const outcome = failedPage === 1 ? 'failed' : lastPage && { value: draw(lastPage) };
+  const lastPage = pages?.at(-1) ?? kept;
+  const failure = failedPage ? 'failed' : undefined;
+  const outcome = lastPage ? { value: draw(lastPage) } : failure;
   return loadOf(outcome, { isLoading: !outcome || loadingPage === 1, reload });
 }

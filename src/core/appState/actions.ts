@@ -51,6 +51,7 @@ export const resetHomeDisplayState = () => ({ type: ACTIONS.CloseAutoComplete })
 export const resetFavourites = () => ({ type: ACTIONS.ResetFavourites });
 export const resetAdminCause = () => ({ type: ACTIONS.ResetAdministeredCause });
 export const resetUserTransactions = () => ({ type: ACTIONS.ResetUserTransactions });
+export const resetCauseTransactions = () => ({ type: ACTIONS.ResetCauseTransactions });
 
 export const initialiseFavourites = (data: Retailer[], supportingRegisteredCharity: boolean) => ({
   type: ACTIONS.InitialiseFavourites,

@@ -4,6 +4,7 @@ import { ApiClient } from '../api/ApiClient';
 import {
   clearInitialDeepLinkState,
   resetAdminCause,
+  resetCauseTransactions,
   resetFavourites,
   resetHomeDisplayState,
   resetUserTransactions,
@@ -23,6 +24,7 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetFavourites());
   dispatch(resetUserTransactions());
   dispatch(resetAdminCause());
+  dispatch(resetCauseTransactions());
   dispatch(clearInitialDeepLinkState());
   dispatch(resetExperimentData());
   dispatch(resetFeatureToggleData());

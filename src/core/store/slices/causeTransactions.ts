@@ -21,14 +21,15 @@ export type MappedTransaction = Omit<
 export type CauseTransactionsState = {
   transactions: MappedTransaction[];
   stats: TransactionStats;
-  paging: Paging;
+  /** How far the donations have been loaded, and whose they are. */
+  paging: Paging & { causeId?: number };
   isLoading: boolean;
 };
 
 const initialState: CauseTransactionsState = {
   transactions: [],
   stats: { totalAmount: 0, totalTransactions: 0 },
-  paging: { perPage: 20, currentPage: 1 },
+  paging: { perPage: 20, currentPage: 1, lastPage: null },
   isLoading: true,
 };
 

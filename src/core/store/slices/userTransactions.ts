@@ -19,7 +19,7 @@ export type UserTransactionsState = {
 const initialState: UserTransactionsState = {
   transactions: [],
   stats: { totalAmount: 0, totalTransactions: 0 },
-  paging: { perPage: 20, currentPage: 1 },
+  paging: { perPage: 20, currentPage: 1, lastPage: null },
   paymentStats: { confirmed: 0, declined: 0, paid: 0, pending: 0, tobepaid: 0 },
   isLoading: true,
 };

@@ -18,7 +18,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { getCausePaymentDetails } from './causePaymentDetails';
 import { DonationHeader } from './DonationHeader';
-import { loadCauseDonations } from './useCauseDonations';
+import { useCauseDonations } from './useCauseDonations';
 
 function openHelp() {
   Analytics.causePayments('donationPaymentsHelpTapped');
@@ -30,8 +30,7 @@ type PaymentsViewProps = { causeId: number; onPressStatements: () => void };
 /** A cause's next payment and its latest one. */
 export function PaymentsView({ causeId, onPressStatements }: PaymentsViewProps) {
   const details = useLoaded((id) => getCausePaymentDetails(id, false), causeId);
-  // Its sum counts all donations, not only those of the page.
-  const donations = useLoaded((id) => loadCauseDonations(id, 1), causeId);
+  const donations = useCauseDonations(causeId);
   const { isWide } = useLayout();
   const { bottom } = useSafeAreaInsets();
 
@@ -49,7 +48,7 @@ export function PaymentsView({ causeId, onPressStatements }: PaymentsViewProps) 
       {({ content, stats, lastPaid }) => (
         <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
           <Loaded of={donations} placeholder={header()}>
-            {(page) => header(currencyFormat(page.stats.totalAmount / 100))}
+            {({ lastPage }) => header(currencyFormat(lastPage.stats.totalAmount / 100))}
           </Loaded>
           <View style={styles.payments}>
             <Line label={strings.nextPaymentRun} value={content.paymentDate} />

@@ -1,7 +1,10 @@
 /** A cause's donations as its administrators read them: with who raised them, and how far they are. */
-import type { Transaction } from '@/core/api/transactionPages';
+import { ApiClient } from '@/core/api/ApiClient';
+import type { Paging, Transaction } from '@/core/api/transactionPages';
+import type { AppDispatch } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
-import { describeDonation, displayStatus, statusMapper } from '@/screens/donations';
+import { describeDonation, displayStatus, statusMapper, toListPage } from '@/screens/donations';
 
 const causeStatusMapper = { ...statusMapper, paid: 'Paid', tobepaid: 'To be paid' };
 
@@ -19,3 +22,39 @@ export function causeTransactionMapper(transaction: Transaction): MappedTransact
     comments: reason,
   };
 }
+
+/** Loads a page, and puts it into the store unless nobody wants it any more. */
+const loadPage =
+  (type: string) =>
+  (causeId: number, paging: Paging, isOvertaken = () => false) =>
+  async (dispatch: AppDispatch) => {
+    const page = await toListPage(
+      ApiClient.getCauseTransactions(paging, causeId),
+      causeTransactionMapper,
+      'Error fetching cause transactions',
+    );
+    if (!isOvertaken()) {
+      const payload = { ...page.paging, causeId };
+      dispatch({ type: ACTIONS.SetCauseTransactionPaging, payload });
+      dispatch({ type: ACTIONS.SetCauseTransactionStats, payload: page.stats });
+      dispatch({ type, payload: page.items });
+    }
+    return page;
+  };
+
+const replaceTransactions = loadPage(ACTIONS.SetCauseTransactions);
+
+/** Loads the first page of a cause's donations, in place of what the store holds. */
+export const getTransactions =
+  (...page: Parameters<typeof replaceTransactions>) =>
+  async (dispatch: AppDispatch) => {
+    dispatch({ type: ACTIONS.SetCauseTransactionsLoading, payload: true });
+    try {
+      return await dispatch(replaceTransactions(...page));
+    } finally {
+      dispatch({ type: ACTIONS.SetCauseTransactionsLoading, payload: false });
+    }
+  };
+
+/** Adds a further page to those in the store. */
+export const getMoreCauseTransactions = loadPage(ACTIONS.AppendCauseTransactions);

@@ -77,15 +77,16 @@ function serve(toggles: Record<string, boolean> = {}) {
 
 const pass = (ms = 600) => act(() => jest.advanceTimersByTimeAsync(ms));
 
-function open(Screen: typeof AdminCauseDonationsScreen) {
-  const store = setupStore();
+function open(Screen: typeof AdminCauseDonationsScreen, store = setupStore()) {
   store.dispatch(setCauseToAdministrate(SCHOOL));
-  render(
+  const { unmount } = render(
     <Provider store={store}>
       <Screen />
     </Provider>,
   );
   return {
+    store,
+    leave: unmount,
     choose: (cause: typeof SCHOOL) => act(() => store.dispatch(setCauseToAdministrate(cause))),
   };
 }
@@ -164,6 +165,36 @@ test('donations come page by page, each once, and a failure is no empty list', a
     'donationHistoryTappedMakeAClaim',
     'dashboardTappedCloseDonationsRaised',
   ]);
+});
+
+test('donations stay on view while they load again, and only under the name of their cause', async () => {
+  const { away, asked } = serve();
+  const { store, leave } = open(AdminCauseDonationsScreen);
+  await pass();
+  fireEvent(screen.getByTestId('CauseDonationsList'), 'endReached');
+  await pass();
+  leave();
+
+  away.add('/transactions');
+  const { choose } = open(AdminCauseDonationsScreen, store);
+  const list = () => screen.getByTestId('CauseDonationsList');
+  expect(list().props.data).toHaveLength(40);
+  await pass();
+  shows('£112.50');
+  expect(list().props.data).toHaveLength(40);
+
+  away.clear();
+  fireEvent(list(), 'endReached');
+  await pass();
+  fireEvent(list(), 'endReached');
+  await pass();
+  expect(asked(/page=\d/)).toEqual(['page=1', 'page=2', 'page=1', 'page=1', 'page=2']);
+  expect(store.getState().causeTransactions.transactions).toEqual(list().props.data);
+
+  choose(HOSPICE);
+  expect(screen.queryByText('£112.50')).toBeNull();
+  await pass();
+  shows('Cal Example');
 });
 
 test('without the totals, administrators see their next and their latest payment', async () => {

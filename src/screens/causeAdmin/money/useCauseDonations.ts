@@ -1,16 +1,22 @@
 import { usePages } from '@/components/loading/usePages';
-import { ApiClient } from '@/core/api/ApiClient';
-import { toListPage } from '@/screens/donations';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 
-import { causeTransactionMapper } from './causeTransactions';
+import { getMoreCauseTransactions, getTransactions } from './causeTransactions';
 
-export const loadCauseDonations = (causeId: number, currentPage: number) =>
-  toListPage(
-    ApiClient.getCauseTransactions({ perPage: 20, currentPage }, causeId),
-    causeTransactionMapper,
-    'Error fetching cause transactions',
+/**
+ * The donations to a cause, in the service's order and as far as they have been asked for. The store
+ * keeps them for the next visit.
+ */
+export function useCauseDonations(causeId: number) {
+  const dispatch = useAppDispatch();
+  const { transactions, stats, paging } = useAppSelector((state) => state.causeTransactions);
+  const isKept = paging.causeId === causeId;
+  return usePages(
+    (currentPage, isOvertaken) => {
+      const load = currentPage === 1 ? getTransactions : getMoreCauseTransactions;
+      return dispatch(load(causeId, { perPage: 20, currentPage }, isOvertaken));
+    },
+    causeId,
+    isKept ? { items: transactions, isLast: false, stats, paging } : undefined,
   );
-
-/** The donations to a cause, in the service's order and as far as they have been asked for. */
-export const useCauseDonations = (causeId: number) =>
-  usePages((page) => loadCauseDonations(causeId, page), causeId);
+}

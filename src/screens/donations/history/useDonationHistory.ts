@@ -15,7 +15,7 @@ export async function toListPage(
   try {
     const { transactions, stats, paging } = await answer;
     const isLast = paging.currentPage >= (paging.lastPage ?? 0);
-    return { items: transactions.map(toRow), isLast, stats };
+    return { items: transactions.map(toRow), isLast, stats, paging };
   } catch (error) {
     reportFailure(failure, error);
     throw error;
