@@ -5,7 +5,7 @@ import { borderRadius, borderWidth, colors, height, spacing, width } from '@/the
 
 import { Pressable } from '../buttons/Pressable';
 import { Icon } from '../pictures/Icon';
-import { parseHtml, type HtmlNode } from '../texts/parseHtml';
+import { wordsOfHtml } from '../texts/parseHtml';
 import { touchTarget } from '../buttons/touchTarget';
 
 type CheckboxProps = {
@@ -16,16 +16,13 @@ type CheckboxProps = {
   disabled?: boolean;
 };
 
-const wordsOfHtml = (nodes: HtmlNode[]): string =>
-  nodes.map((node) => (typeof node === 'string' ? node : wordsOfHtml(node.children))).join('');
-
 /** What the label says, so that a screen reader can name the box by it. */
 const wordsOf = (label: ReactNode): string =>
   Children.toArray(label)
     .map((part) => {
       if (!isValidElement<{ html?: string; children?: ReactNode }>(part)) return String(part);
       const { html, children } = part.props;
-      return html === undefined ? wordsOf(children) : wordsOfHtml(parseHtml(html));
+      return html === undefined ? wordsOf(children) : wordsOfHtml(html);
     })
     .join('');
 

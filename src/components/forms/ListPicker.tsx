@@ -47,11 +47,13 @@ export function ListPicker<Value extends string | number>({
   };
   const isSelected = ({ value }: Option<Value>) => value === selectedValue;
   const hasLabel = typeof pickerLabel === 'string' && pickerLabel.trim() !== '';
+  const name = hasLabel ? pickerLabel : data.find(isSelected)?.label;
 
   return (
     <View testID={testID}>
       <BottomSheet
         testID="ListPickerModal"
+        accessibilityLabel={name}
         visible={isVisible}
         onBackdropPress={() => toggleVisibility(false)}
       >
@@ -76,7 +78,7 @@ export function ListPicker<Value extends string | number>({
       <Pressable
         testID="arrowDropDownBtn"
         role="button"
-        aria-label={hasLabel ? pickerLabel : data.find(isSelected)?.label}
+        aria-label={name}
         aria-expanded={isVisible}
         hitSlop={14}
         onPress={() => toggleVisibility(true)}

@@ -51,7 +51,7 @@ test('a checkbox is named by its label and ticked by a press on either', () => {
 test('a sheet on its way out takes no second press', () => {
   const onBackdropPress = jest.fn();
   const sheet = (visible: boolean) => (
-    <BottomSheet visible={visible} onBackdropPress={onBackdropPress} />
+    <BottomSheet accessibilityLabel="Sheet" visible={visible} onBackdropPress={onBackdropPress} />
   );
   const { rerender } = render(sheet(true));
   rerender(sheet(false));

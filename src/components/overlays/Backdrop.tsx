@@ -4,7 +4,7 @@ import { NavigationStrings } from '@/strings/navigation';
 
 import { Pressable } from '../buttons/Pressable';
 
-type BackdropProps = {
+export type BackdropProps = {
   onPress: () => void;
   style?: StyleProp<Animated.WithAnimatedValue<ViewStyle>>;
   testID: string;
@@ -16,17 +16,13 @@ export const Backdrop = ({ onPress, style, testID }: BackdropProps) => (
     testID={testID}
     role="button"
     aria-label={NavigationStrings.close}
-    // The Tab key leads through the content alone.
-    focusable={false}
     onPress={onPress}
-    style={[StyleSheet.absoluteFill, styles.noFrame]}
+    // VoiceOver would touch the middle, where the dialog lies.
+    onAccessibilityTap={onPress}
+    style={StyleSheet.absoluteFill}
   >
     <Animated.View style={[styles.fill, style]} />
   </Pressable>
 );
 
-const styles = StyleSheet.create({
-  fill: { flex: 1 },
-  // A browser gives the focus of a new dialog to its first element and frames it: the whole window.
-  noFrame: { outlineStyle: 'solid', outlineWidth: 0 },
-});
+const styles = StyleSheet.create({ fill: { flex: 1 } });

@@ -1,21 +1,30 @@
 import { useEffect, useState, type ReactNode } from 'react';
-import { Animated, Easing, Modal as ModalWindow, StyleSheet, View } from 'react-native';
+import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { colors } from '@/theme';
 
 import { useLayout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
+import { DialogWindow } from './DialogWindow';
 import { useNativeDriver } from '../layout/motion';
 
 type BottomSheetProps = {
   visible: boolean;
   onBackdropPress: () => void;
   children?: ReactNode;
+  /** Names the sheet for screen readers. */
+  accessibilityLabel: string | undefined;
   testID?: string;
 };
 
 /** Slides its content up from the lower edge of the window, and out again when hidden. */
-export function BottomSheet({ visible, onBackdropPress, children, testID }: BottomSheetProps) {
+export function BottomSheet({
+  visible,
+  onBackdropPress,
+  children,
+  accessibilityLabel,
+  testID,
+}: BottomSheetProps) {
   const window = useLayout();
   const [progress] = useState(() => new Animated.Value(0));
 
@@ -37,7 +46,8 @@ export function BottomSheet({ visible, onBackdropPress, children, testID }: Bott
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.5] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
   return (
-    <ModalWindow
+    <DialogWindow
+      accessibilityLabel={accessibilityLabel}
       transparent
       animationType="none"
       visible={isShown}
@@ -53,7 +63,7 @@ export function BottomSheet({ visible, onBackdropPress, children, testID }: Bott
         />
         <Animated.View style={{ transform: [{ translateY }] }}>{children}</Animated.View>
       </View>
-    </ModalWindow>
+    </DialogWindow>
   );
 }
 

@@ -77,7 +77,12 @@ export function ConfirmationModal({
   const hasContinue = Boolean(onContinue && continueButtonText);
 
   return (
-    <Modal visible={visible} onClose={() => onModalClose?.()} backdropStyle={modalBackdropStyle}>
+    <Modal
+      visible={visible}
+      accessibilityLabel={titleText}
+      onClose={() => onModalClose?.()}
+      backdropStyle={modalBackdropStyle}
+    >
       <View testID="ConfirmationContentContainer" style={{ padding, maxHeight }}>
         {isHeaderVisible && (
           <ModalHeader

@@ -30,7 +30,7 @@ test('an action given to closeDrawer runs once the drawer has slid out', () => {
   expect(screen.getByTestId('drawerModal')).toHaveProp('visible', true);
 });
 
-test('the close button and a press beside the drawer slide it out first', () => {
+test('all that closes the drawer slides it out first', () => {
   const onDrawerClose = jest.fn();
   render(<DrawerModal visible onDrawerClose={onDrawerClose} />);
   fireEvent.press(screen.getByTestId('CloseButton'));
@@ -38,7 +38,10 @@ test('the close button and a press beside the drawer slide it out first', () => 
   pass(350);
   fireEvent.press(screen.getByTestId('modalBackdrop'));
   pass(350);
-  expect(onDrawerClose).toHaveBeenCalledTimes(2);
+  // The phone's own "back".
+  fireEvent(screen.getByTestId('drawerModal'), 'requestClose');
+  pass(350);
+  expect(onDrawerClose).toHaveBeenCalledTimes(3);
 });
 
 test('the drawer leaves room at the top of the window', () => {

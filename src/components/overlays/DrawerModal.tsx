@@ -1,18 +1,11 @@
 import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import {
-  Animated,
-  Easing,
-  Modal as ModalWindow,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
 
 import { useLayout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
+import { DialogWindow } from './DialogWindow';
 import { CloseButton } from '../buttons/CloseButton';
 import { enterCurve, useNativeDriver } from '../layout/motion';
 import { useWindowInsets } from '../layout/windowInsets';
@@ -33,6 +26,8 @@ type DrawerModalProps = {
   closeIconStyle?: StyleProp<ViewStyle>;
   /** Of the panel. */
   modalStyle?: StyleProp<ViewStyle>;
+  /** Names the drawer for screen readers. */
+  accessibilityLabel?: string;
   ref?: Ref<DrawerModalHandle>;
 };
 
@@ -45,6 +40,7 @@ export function DrawerModal({
   closeButtonStyle,
   closeIconStyle,
   modalStyle,
+  accessibilityLabel,
   ref,
 }: DrawerModalProps) {
   const window = useLayout();
@@ -67,24 +63,24 @@ export function DrawerModal({
       useNativeDriver,
     }).start(() => callback?.());
 
+  const close = () => closeDrawer(onDrawerClose);
+
   useImperativeHandle(ref, () => ({ closeDrawer }));
 
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
   return (
-    <ModalWindow
+    <DialogWindow
+      accessibilityLabel={accessibilityLabel}
       transparent
       animationType="none"
       visible={visible}
       onShow={openDrawer}
+      onRequestClose={close}
       testID="drawerModal"
     >
       <View style={styles.window}>
-        <Backdrop
-          testID="modalBackdrop"
-          onPress={() => closeDrawer(onDrawerClose)}
-          style={[styles.backdrop, { opacity }]}
-        />
+        <Backdrop testID="modalBackdrop" onPress={close} style={[styles.backdrop, { opacity }]} />
         <Animated.View
           testID="drawerPanel"
           style={[
@@ -100,14 +96,14 @@ export function DrawerModal({
               showLabel={false}
               showBackground
               containerStyle={closeIconStyle}
-              onPress={() => closeDrawer(onDrawerClose)}
+              onPress={close}
             />
           </View>
           {children}
           <View style={{ height: insets.bottom }} />
         </Animated.View>
       </View>
-    </ModalWindow>
+    </DialogWindow>
   );
 }
 

@@ -31,11 +31,18 @@ test('a press beside the dialog closes it and reports that once', () => {
   expect(screen.queryByText('Inside')).toBeNull();
 });
 
-test('the phone\'s own "back" closes the dialog', () => {
+test.each([
+  ['the phone\'s own "back"', () => fireEvent(screen.getByTestId('Modal'), 'requestClose')],
+  [
+    "VoiceOver's sign to go back",
+    () => fireEvent(screen.getByText('Inside'), 'accessibilityEscape'),
+  ],
+  ['"Close" with VoiceOver', () => fireEvent(screen.getByLabelText('Close'), 'accessibilityTap')],
+])('%s closes the dialog', (_, ask) => {
   const onClose = jest.fn();
   render(dialog(true, onClose));
   pass(500);
-  fireEvent(screen.getByTestId('Modal'), 'requestClose');
+  ask();
   pass(400);
   expect(onClose.mock.calls).toEqual([[true]]);
 });

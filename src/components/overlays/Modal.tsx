@@ -1,18 +1,11 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import {
-  Animated,
-  Easing,
-  Modal as ModalWindow,
-  StyleSheet,
-  View,
-  type StyleProp,
-  type ViewStyle,
-} from 'react-native';
+import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
 
 import { useLayout, type Layout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
+import { DialogWindow } from './DialogWindow';
 import { enterCurve, useNativeDriver } from '../layout/motion';
 
 type ModalProps = {
@@ -23,6 +16,8 @@ type ModalProps = {
   children?: ReactNode;
   backdropStyle?: StyleProp<ViewStyle>;
   maxWidth?: number;
+  /** Names the dialog for screen readers. */
+  accessibilityLabel?: string;
 };
 
 const boxWidth = (window: Layout, maxWidth: number) => {
@@ -38,6 +33,7 @@ export function Modal({
   children,
   backdropStyle,
   maxWidth = 640,
+  accessibilityLabel,
 }: ModalProps) {
   const window = useLayout();
   const [progress] = useState(() => new Animated.Value(0));
@@ -77,11 +73,11 @@ export function Modal({
 
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
   return (
-    <ModalWindow
+    <DialogWindow
+      accessibilityLabel={accessibilityLabel}
       transparent
       animationType="none"
       visible={isShown}
-      // The phone's own "back", and Escape.
       onRequestClose={() => close(true)}
       testID="Modal"
     >
@@ -104,7 +100,7 @@ export function Modal({
           {children}
         </Animated.View>
       </View>
-    </ModalWindow>
+    </DialogWindow>
   );
 }
 

@@ -1,9 +1,10 @@
 import type { ReactNode } from 'react';
-import { Modal as ModalWindow, StyleSheet } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { colors } from '@/theme';
 
 import { Backdrop } from './Backdrop';
+import { DialogWindow } from './DialogWindow';
 
 type OverlayProps = {
   visible: boolean;
@@ -12,12 +13,22 @@ type OverlayProps = {
   children?: ReactNode;
   /** How dark the screen behind gets, up to 1. */
   dimming?: number;
+  /** Names it for screen readers. */
+  accessibilityLabel: string | undefined;
   testID?: string;
 };
 
 /** Lies over the whole window, for a menu or a small dialog: the screen stays in sight. */
-export const Overlay = ({ visible, onClose, children, dimming = 0.1, testID }: OverlayProps) => (
-  <ModalWindow
+export const Overlay = ({
+  visible,
+  onClose,
+  children,
+  dimming = 0.1,
+  accessibilityLabel,
+  testID,
+}: OverlayProps) => (
+  <DialogWindow
+    accessibilityLabel={accessibilityLabel}
     testID={testID}
     transparent
     statusBarTranslucent
@@ -31,7 +42,7 @@ export const Overlay = ({ visible, onClose, children, dimming = 0.1, testID }: O
       style={[styles.backdrop, { opacity: dimming }]}
     />
     {children}
-  </ModalWindow>
+  </DialogWindow>
 );
 
 const styles = StyleSheet.create({

@@ -79,3 +79,9 @@ export function parseHtml(html: string): HtmlNode[] {
   endLine();
   return root.children;
 }
+
+const wordsOf = (nodes: HtmlNode[]): string =>
+  nodes.map((node) => (typeof node === 'string' ? node : wordsOf(node.children))).join('');
+
+/** What a fragment says, for a screen reader to name something by. */
+export const wordsOfHtml = (html: string) => wordsOf(parseHtml(html));

@@ -145,7 +145,12 @@ export function Interstitial({
   );
 
   return (
-    <FullScreenModal testID={testID} visible={visible} onBackPress={dismiss}>
+    <FullScreenModal
+      testID={testID}
+      visible={visible}
+      accessibilityLabel={heading}
+      onBackPress={dismiss}
+    >
       {/* Else what an editor got wrong would cost the whole home screen. */}
       <ErrorHandler subject={content} onError={giveUp}>
         {/* The toast belongs into this window, which covers the app's. */}

@@ -54,6 +54,11 @@ export function RaisedCard({
     onInfoIconPress?.();
     setIsExplained(true);
   };
+  const followLink = () => {
+    // First: a message that the link cannot be opened would lie behind the dialog.
+    close();
+    infoLink?.();
+  };
 
   return (
     <View style={[styles.card, containerStyle]}>
@@ -102,7 +107,7 @@ export function RaisedCard({
         body={
           <View style={styles.explanation}>
             <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>{infoBody}</Text>
-            <Link text={infoLinkText} textStyle={styles.link} onPress={infoLink} />
+            <Link text={infoLinkText} textStyle={styles.link} onPress={followLink} />
           </View>
         }
       />

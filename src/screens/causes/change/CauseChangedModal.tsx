@@ -50,7 +50,12 @@ export function CauseChangedModal({
     : [styles.footerPortrait, { marginBottom: hasNotch() || isTablet ? spacing[40] : 0 }];
 
   return (
-    <FullScreenModal visible={modalVisible} onBackPress={onBackPress} testID="CauseChangedModal">
+    <FullScreenModal
+      visible={modalVisible}
+      accessibilityLabel={`${headerText} ${causeName}`}
+      onBackPress={onBackPress}
+      testID="CauseChangedModal"
+    >
       <ScrollView
         alwaysBounceVertical={false}
         contentContainerStyle={isLandscape ? styles.fill : styles.grow}

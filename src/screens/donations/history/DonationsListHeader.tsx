@@ -79,7 +79,12 @@ export function DonationsListHeader({
           </Text>
         </View>
       )}
-      <Overlay testID="MenuModal" visible={isMenuOpen} onClose={closeMenu}>
+      <Overlay
+        accessibilityLabel={DonationStrings.helpAndClaim}
+        testID="MenuModal"
+        visible={isMenuOpen}
+        onClose={closeMenu}
+      >
         {menuTop !== undefined && (
           <View style={[isTablet ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
             <DonationMenu

@@ -59,6 +59,7 @@ export function AndroidDRFeedbackModal({
     <DrawerModal
       ref={drawer}
       visible={visible}
+      accessibilityLabel={AndroidDRFeedbackStrings.title}
       onDrawerClose={onClosePress}
       headerLeftComponent={
         <Image

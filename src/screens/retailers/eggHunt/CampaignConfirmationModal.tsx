@@ -3,11 +3,11 @@ import { ScrollView, StyleSheet, View, type TextStyle } from 'react-native';
 import { Button } from '@/components/buttons/Button';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Html } from '@/components/texts/Html';
+import { wordsOfHtml } from '@/components/texts/parseHtml';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Overlay } from '@/components/overlays/Overlay';
 import { Analytics } from '@/core/analytics/Analytics';
 import { followContentLink } from '@/core/links/destination';
-import { isQbyUrl } from '@/core/links/visitLinks';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -46,15 +46,20 @@ export function CampaignConfirmationModal({
     onClose();
   };
   const openLink = (_: unknown, href: string) => {
-    // A screen of the app would open below this window; a web page opens elsewhere.
-    if (isQbyUrl(href.trim())) onClose();
+    // First: a screen of the app, or a message that the link cannot be opened, would lie behind.
+    onClose();
     followContentLink(href);
   };
   const text = (html: string, fontStyle: TextStyle) => (
     <Html html={html} fontStyle={fontStyle} onLinkPress={openLink} />
   );
   return (
-    <Overlay visible={isVisible} onClose={close} dimming={0.6}>
+    <Overlay
+      visible={isVisible}
+      accessibilityLabel={day && wordsOfHtml(day.modal_prize_heading)}
+      onClose={close}
+      dimming={0.6}
+    >
       <View style={styles.window}>
         {day && campaign && (
           <View testID="CampaignConfirmationModal" style={styles.dialog}>

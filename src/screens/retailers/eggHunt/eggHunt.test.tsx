@@ -103,9 +103,9 @@ describe('a press on the egg', () => {
   });
 
   test.each([
-    ['a web page leaves', 'https://site.example/terms', true],
-    ['a screen of the app closes', 'qby://home', false],
-  ])('leads to a dialog, which a link to %s', async (_, href, staysOpen) => {
+    ['a web page', 'https://site.example/terms', true],
+    ['a screen of the app', 'qby://home', false],
+  ])('leads to a dialog, which a link to %s closes', async (_, href, isWebPage) => {
     send.mockResolvedValue({ success: true });
     const openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
     const showScreen = jest.fn();
@@ -115,9 +115,9 @@ describe('a press on the egg', () => {
     await pass(1000);
     fireEvent.press(screen.getByText('More'));
     await pass(1000);
-    expect(screen.queryByText('You found it') !== null).toBe(staysOpen);
-    expect(openURL.mock.calls).toEqual(staysOpen ? [[href]] : []);
-    expect(showScreen.mock.calls).toEqual(staysOpen ? [] : [['HomeTab']]);
+    expect(screen.queryByText('You found it')).toBeNull();
+    expect(openURL.mock.calls).toEqual(isWebPage ? [[href]] : []);
+    expect(showScreen.mock.calls).toEqual(isWebPage ? [] : [['HomeTab']]);
     openURL.mockRestore();
   });
 

@@ -1,10 +1,9 @@
 import { useEffect, useState } from 'react';
-// The app's own dialogs cannot vanish at once, as this one does when another screen is opened.
-// eslint-disable-next-line no-restricted-imports
-import { Animated, Easing, Modal, StyleSheet } from 'react-native';
+import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Backdrop } from '@/components/overlays/Backdrop';
+import { DialogWindow } from '@/components/overlays/DialogWindow';
 import { Breakpoint } from '@/components/layout/Breakpoint';
 import { enterCurve, useNativeDriver } from '@/components/layout/motion';
 import { useWindowInsets } from '@/components/layout/windowInsets';
@@ -106,12 +105,12 @@ export function WelcomeModal({
   const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
 
   return (
-    <Modal
+    <DialogWindow
       transparent
       animationType="none"
       visible={visible}
       testID={testID}
-      aria-label={OnboardingScreenStrings.accessibility.welcome}
+      accessibilityLabel={OnboardingScreenStrings.accessibility.welcome}
       onShow={openModalContent}
       onRequestClose={() => closeModalContent(onClose)}
     >
@@ -134,7 +133,7 @@ export function WelcomeModal({
           }}
         />
       </Animated.View>
-    </Modal>
+    </DialogWindow>
   );
 }
 
