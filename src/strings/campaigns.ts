@@ -1,3 +1,6 @@
+export const ERROR_NO_VALUE = 'Please input a value in the field below.';
+export const ERROR_NOT_FOUND = 'Content reference could not be found.';
+
 export const HiddenTestPageStrings = {
   interstitial: 'Test Interstitial',
   carousel: 'Test Carousel',
@@ -11,6 +14,4 @@ export const HiddenTestPageStrings = {
   loading: 'Loading...',
   cannotProcess: 'Error processing the request. Please check the content reference',
   invalidDate: 'Not valid date!',
-  noValue: 'Please input a value in the field below.',
-  notFound: 'Content reference could not be found.',
 };

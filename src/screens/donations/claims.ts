@@ -13,10 +13,3 @@ export const queryDonationUrl = (id?: string | number | null) =>
   isTransactionId(id)
     ? AppConfig.donationHistoryUrls.queryDonation.replace('{QUERY_ID}', () => pathSegment(id))
     : makeAClaim;
-
-/** Kinds of donations that nobody can have questions about, in lower case and without blanks. */
-const NOT_QUERIED = ['goodwill', 'competitionprize', 'zodarizovo', 'zunysearch', 'referral'];
-
-/** Whether the web site takes questions about a donation of this kind. */
-export const canQueryDonationType = (type: string) =>
-  !NOT_QUERIED.includes(type.toLowerCase().replace(/\s/g, ''));

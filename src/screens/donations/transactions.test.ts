@@ -3,8 +3,9 @@ import { setupStore } from '@/core/store';
 import type { Transaction } from '@/core/api/transactionPages';
 import { QBY_ICON } from '@/theme/assets';
 
-import { canQueryDonationType, queryDonationUrl } from './claims';
+import { queryDonationUrl } from './claims';
 import { getMoreTransactions, transactionMapper } from './transactions';
+import { canQueryDonationType } from './transactionTables';
 
 beforeEach(() => signInMember());
 

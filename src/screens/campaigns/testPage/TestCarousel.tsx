@@ -6,7 +6,7 @@ import { ContentCacheClient } from '@/core/api/ContentCacheClient';
 import type { TenancyCarouselContent } from '@/core/home/homeContent';
 import { windowFacts } from '@/platform/windowFacts';
 import { TenancyCarousel } from '@/screens/content';
-import { HiddenTestPageStrings } from '@/strings/campaigns';
+import { ERROR_NOT_FOUND, HiddenTestPageStrings } from '@/strings/campaigns';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -57,7 +57,7 @@ export function TestCarousel() {
     try {
       setContent(await findCarousel(reference, day));
     } catch {
-      setReferenceError(HiddenTestPageStrings.notFound);
+      setReferenceError(ERROR_NOT_FOUND);
     } finally {
       setIsLoading(false);
     }

@@ -7,15 +7,17 @@ import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { useAppSelector } from '@/core/store';
 import { CampaignCard } from '@/screens/content';
-import { HiddenTestPageStrings } from '@/strings/campaigns';
+import { ERROR_NO_VALUE, ERROR_NOT_FOUND, HiddenTestPageStrings } from '@/strings/campaigns';
 import { colors } from '@/theme';
 
 import { TestForm } from './TestForm';
 
+export const CONTENT_MODEL = 'mobile_app_campaign_card';
+
 type CardEntry = CampaignCardDetails['entry'];
 
 const fetchCard = (reference: string) =>
-  ContentCacheClient.getContentByTypeAndId<CardEntry>('mobile_app_campaign_card', reference);
+  ContentCacheClient.getContentByTypeAndId<CardEntry>(CONTENT_MODEL, reference);
 
 export function TestPromoCard() {
   const { isWide } = useLayout();
@@ -27,13 +29,13 @@ export function TestPromoCard() {
 
   const submit = async () => {
     setCard(null);
-    if (!reference.trim()) return setError(HiddenTestPageStrings.noValue);
+    if (!reference.trim()) return setError(ERROR_NO_VALUE);
     setError('');
     setIsLoading(true);
     try {
       setCard(await fetchCard(reference));
     } catch {
-      setError(HiddenTestPageStrings.notFound);
+      setError(ERROR_NOT_FOUND);
     } finally {
       setIsLoading(false);
     }

@@ -6,7 +6,6 @@ import { Button } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
-import { Analytics } from '@/core/analytics/Analytics';
 import type { EmbeddedMessage, EmbeddedMessageAction } from '@/core/api/messages';
 import { processDestinationUrl } from '@/core/links/destination';
 import { Picture } from '@/platform/picture';
@@ -14,7 +13,7 @@ import { random } from '@/platform/random';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { trackEmbeddedSession, trackMessageClick } from './tracking';
+import { trackEmbeddedImpression, trackEmbeddedSession, trackMessageClick } from './tracking';
 
 /** Where an action leads: an address, or a word of the platform's own. */
 const destinationOf = (action?: EmbeddedMessageAction | null) =>
@@ -26,7 +25,7 @@ function useDisplaySession({ metadata }: EmbeddedMessage) {
     useCallback(() => {
       const id = random.uuidV4();
       const start = Date.now();
-      Analytics.embeddedMessaging('displayed', metadata);
+      trackEmbeddedImpression(metadata);
       return () => {
         const end = Date.now();
         const { messageId, placementId } = metadata;
@@ -54,11 +53,11 @@ export function IterableNotification({
 
   const follow = (
     action?: EmbeddedMessageAction | null,
-    button?: { id: string; position: number },
+    ...button: [buttonId?: string, ctaIndex?: number]
   ) => {
     const destination = destinationOf(action);
     if (!destination) return;
-    trackMessageClick({ messageId: message.metadata.messageId, destination, button });
+    trackMessageClick(message.metadata.messageId, destination, ...button);
     onFollow(destination);
   };
   const followDefault = () => follow(defaultAction);
@@ -91,7 +90,7 @@ export function IterableNotification({
               text={text}
               type={index === 0 ? 'primary' : 'secondary'}
               hugType="premini"
-              onPress={() => follow(action, { id, position: index + 1 })}
+              onPress={() => follow(action, id, index + 1)}
             />
           ))}
         </View>

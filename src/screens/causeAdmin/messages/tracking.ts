@@ -2,7 +2,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { EmbeddedMessageSession } from '@/core/api/messages';
+import type { EmbeddedMessage, EmbeddedMessageSession } from '@/core/api/messages';
 import { describeFailure } from '@/core/helpers/failure';
 import { marketing } from '@/platform/marketing';
 
@@ -19,22 +19,21 @@ export async function forKnownMember<Result>(
   }
 }
 
-type Click = {
-  messageId: string;
-  destination: string;
-  /** Missing when the card itself was pressed. */
-  button?: { id: string; position: number };
-};
-
-export const trackMessageClick = ({ messageId, destination, button }: Click) =>
+/** The last two are missing when the card itself was pressed; `ctaIndex` counts from 1. */
+export const trackMessageClick = (
+  messageId: string,
+  destination: string,
+  buttonId?: string,
+  ctaIndex?: number,
+) =>
   forKnownMember(async (email) => {
-    await ApiClient.trackEmbeddedMessageClick(email, messageId, button?.id);
-    Analytics.embeddedMessaging(button ? `tappedCta${button.position}` : 'tappedCard', {
-      messageId,
-      destination,
-      buttonId: button?.id,
-    });
+    await ApiClient.trackEmbeddedMessageClick(email, messageId, buttonId);
+    const event = buttonId && ctaIndex ? (`tappedCta${ctaIndex}` as const) : 'tappedCard';
+    Analytics.embeddedMessaging(event, { messageId, destination, buttonId });
   }, 'failed to track embedded message click');
+
+export const trackEmbeddedImpression = (metadata: EmbeddedMessage['metadata']) =>
+  Analytics.embeddedMessaging('displayed', metadata);
 
 export const trackEmbeddedSession = (record: EmbeddedMessageSession) =>
   forKnownMember(

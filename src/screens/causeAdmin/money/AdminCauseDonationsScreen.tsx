@@ -1,5 +1,8 @@
+import { useEffect } from 'react';
+
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
+import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -34,7 +37,7 @@ export const AdminCauseDonationsScreen = () => (
     closingEvent="dashboardTappedCloseDonationsRaised"
     state="donation raised"
   >
-    {(causeId) => <CauseDonations causeId={causeId} />}
+    {(causeId) => <CauseDonations causeId={causeId} suppressAdobeEvents />}
   </CauseFiguresPage>
 );
 
@@ -42,22 +45,34 @@ const renderDonation = (donation: MappedTransaction) => (
   <TransactionDetail transaction={donation} displayQueryButton={false} donationType="cause" />
 );
 
-const CauseDonations = ({ causeId }: { causeId: number }) => (
-  <Loaded of={useCauseDonations(causeId)}>
-    {({ list, lastPage }) =>
-      list.data.length > 0 ? (
-        <DonationList
-          testID="CauseDonationsList"
-          list={list}
-          stats={lastPage.stats}
-          title={DonationStrings.supportsRaisedPlaceHolder}
-          renderDonation={renderDonation}
-          onPressHelp={openHelp}
-          onPressClaim={claimDonation}
-        />
-      ) : (
-        <NoTransactions onPress={() => navigate(ROUTES.HomeMainPage)} />
-      )
-    }
-  </Loaded>
-);
+type CauseDonationsProps = {
+  causeId: number;
+  /** For a page that tells product analytics itself that it is on view. */
+  suppressAdobeEvents?: boolean;
+};
+
+export function CauseDonations({ causeId, suppressAdobeEvents }: CauseDonationsProps) {
+  const donations = useCauseDonations(causeId);
+  useEffect(() => {
+    if (!suppressAdobeEvents) adobeTrackState('donation screen - cause');
+  }, [suppressAdobeEvents]);
+  return (
+    <Loaded of={donations}>
+      {({ list, lastPage }) =>
+        list.data.length > 0 ? (
+          <DonationList
+            testID="CauseDonationsList"
+            list={list}
+            stats={lastPage.stats}
+            title={DonationStrings.supportsRaisedPlaceHolder}
+            renderDonation={renderDonation}
+            onPressHelp={openHelp}
+            onPressClaim={claimDonation}
+          />
+        ) : (
+          <NoTransactions onPress={() => navigate(ROUTES.HomeMainPage)} />
+        )
+      }
+    </Loaded>
+  );
+}

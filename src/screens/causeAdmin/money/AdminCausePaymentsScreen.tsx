@@ -1,4 +1,7 @@
+import { useEffect } from 'react';
+
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { adobeTrackState } from '@/core/analytics/tracking';
 import { useToggle } from '@/core/flags/features';
 import { createCauseUrl } from '@/core/links/accountUrls';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
@@ -16,13 +19,22 @@ export const AdminCausePaymentsScreen = () => (
     closingEvent="dashboardTappedClosePaymentReceived"
     state="payments"
   >
-    {(causeId) => <CausePayments causeId={causeId} />}
+    {(causeId) => <CausePayments causeId={causeId} suppressAdobeEvents />}
   </CauseFiguresPage>
 );
 
-function CausePayments({ causeId }: { causeId: number }) {
+type CausePaymentsProps = {
+  causeId: number;
+  /** For a page that tells product analytics itself that it is on view. */
+  suppressAdobeEvents?: boolean;
+};
+
+export function CausePayments({ causeId, suppressAdobeEvents }: CausePaymentsProps) {
   const [withTotals, isToggleLoading] = useToggle('mobile-app-admin-show-donations-totals');
   const { statements } = useAccountUrls();
+  useEffect(() => {
+    if (!suppressAdobeEvents) adobeTrackState('donation screen - payments');
+  }, [suppressAdobeEvents]);
   if (isToggleLoading) return <FullScreenSpinner />;
 
   const Figures = withTotals ? TotalsView : PaymentsView;

@@ -10,8 +10,9 @@ import { ROUTES } from '@/core/navigation/routes';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 
-import { canQueryDonationType, makeAClaim, queryDonationUrl } from '../claims';
+import { makeAClaim, queryDonationUrl } from '../claims';
 import { explainDonations } from '../help/explainDonations';
+import { canQueryDonationType } from '../transactionTables';
 import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';

@@ -5,6 +5,7 @@ import type { Transaction, TransactionPage } from '@/core/api/transactionPages';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 
 import { transactionMapper } from '../transactions';
+import { DEFAULT_PAGING } from '../transactionTables';
 
 /** Makes a page of the service one of the list on view; `failure` is what to report without it. */
 export async function toListPage(
@@ -26,7 +27,7 @@ export async function toListPage(
 export const useDonationHistory = () =>
   usePages((currentPage) =>
     toListPage(
-      ApiClient.getUserTransactions({ perPage: 25, currentPage }),
+      ApiClient.getUserTransactions({ ...DEFAULT_PAGING, currentPage }),
       transactionMapper,
       'Failed to load a page of the donations',
     ),
