@@ -76,9 +76,8 @@ test('a tray is a card in the middle of a tablet, and a sheet on a phone', () =>
   expect(trayModalGroupOptions()).toMatchObject({ gestureEnabled: true });
 
   runOn({ tablet: true });
-  jest.spyOn(windowFacts, 'getScreen').mockReturnValue({ width: 768, height: 1024 });
   expect(trayModalGroupOptions()).toMatchObject({
     detachPreviousScreen: false,
-    cardStyle: { width: 600, height: 600, marginTop: 212 },
+    cardStyle: { width: 600, height: 600, marginVertical: 'auto' },
   });
 });

@@ -79,6 +79,7 @@ export const trayModalGroupOptions = (): StackNavigationOptions => {
       cardOverlayEnabled: true,
       cardStyle: {
         flexGrow: 0,
+        flexShrink: 1,
         flexBasis: trayModalSize,
         width: trayModalSize,
         height: trayModalSize,
@@ -87,7 +88,8 @@ export const trayModalGroupOptions = (): StackNavigationOptions => {
         alignSelf: 'center',
         borderRadius: borderRadius[16],
         overflow: 'hidden',
-        marginTop: (windowFacts.getScreen().height - trayModalSize) / 2,
+        // In the middle of the window, however it turns.
+        marginVertical: 'auto',
       },
     };
   }
