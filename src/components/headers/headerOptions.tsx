@@ -25,14 +25,14 @@ const topInset = () =>
 const edgeMargin = () => ({ marginLeft: isIOS() ? spacing[16] : spacing[0] });
 
 /** The back image of a stack's header; the header's own back button takes the press. */
-const backChevron = () => (
+export const backChevron = () => (
   <View style={edgeMargin()}>
     <BackButton showLabel />
   </View>
 );
 
 /** The same for stacks that are closed rather than gone back from. */
-const closeIcon = () => (
+export const closeIcon = () => (
   <CloseButton containerStyle={styles.closeContainer} touchableStyle={edgeMargin()} />
 );
 

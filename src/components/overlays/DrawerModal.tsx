@@ -33,7 +33,7 @@ type DrawerModalProps = {
 
 /** A panel that slides up from the lower edge of the window. */
 export function DrawerModal({
-  visible,
+  visible = false,
   onDrawerClose,
   headerLeftComponent,
   children,

@@ -3,7 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Picture } from '@/platform/picture';
 import type { PictureResizeMode } from '@/platform/picture/types';
-import { colors, spacing } from '@/theme';
+import { colors } from '@/theme';
+import { LOGO_IMAGE_PADDING } from '@/theme/assets';
 
 import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';
@@ -22,14 +23,6 @@ type CachedLogoImageProps = {
 const placeholderFor = (type?: string): GlyphName<'zuny-icons'> => {
   if (!type) return 'image-and-logoplaceholder';
   return type === 'brand' ? 'department-stores' : 'cause';
-};
-
-/** Inset of a logo inside its box, by the width of the box. */
-const LOGO_IMAGE_PADDING: Record<number, number> = {
-  56: 6,
-  80: spacing[8],
-  160: spacing[16],
-  320: spacing[32],
 };
 
 /** A logo for lists and carousels: loaded once, then kept on the device. */

@@ -36,7 +36,7 @@ type PromotionalItem = Omit<OffersPromotionalCard, 'cardUid'> & {
   _metadata?: { uid?: string } | null;
 };
 
-const mapOfferContent = (entry: OfferEntry, retailer: Retailer): Offer => ({
+export const mapOfferContent = (entry: OfferEntry, retailer: Retailer): Offer => ({
   id: entry.uid,
   title: entry.rateTextOverride
     ? offerRate(entry.rateTextOverride)

@@ -151,10 +151,16 @@ test('toggles are off when missing or unreadable; guided favourites are off only
   expect(await checkIsGuidedFavouritesEnabled()).toBe(false);
 });
 
-test('a screen sees a toggle as on and loading until it is read', async () => {
+test('a toggle is on until a screen has read it, and keeps its value while it is read again', async () => {
   withToggles({ 'new-look': false });
   const { result } = renderHook(() => useToggle('new-look'));
   expect(result.current.slice(0, 2)).toEqual([true, true]);
   await act(async () => {});
   expect(result.current.slice(0, 2)).toEqual([false, false]);
+
+  withToggles({ 'new-look': true });
+  act(() => void result.current[2]('new-look'));
+  expect(result.current.slice(0, 2)).toEqual([false, true]);
+  await act(async () => {});
+  expect(result.current.slice(0, 2)).toEqual([true, false]);
 });

@@ -49,14 +49,19 @@ export async function fetchFeatureToggle(name: string) {
   }
 }
 
-/** Gives the toggle, whether it is being read, and how to read it again. While it is read, it is on. */
+const UNREAD = { isOn: true, isLoading: true };
+
+/**
+ * Gives the toggle, whether it is being read, and how to read it again. It is on until it has been
+ * read, and then keeps its value until the next answer.
+ */
 export function useToggle(name: string) {
-  const [known, setKnown] = useState<Record<string, boolean | undefined>>({});
+  const [known, setKnown] = useState<Record<string, typeof UNREAD>>({});
 
   const read = useCallback(
     (toggle: string) =>
       fetchFeatureToggle(toggle).then((isOn) =>
-        setKnown((others) => ({ ...others, [toggle]: isOn })),
+        setKnown((others) => ({ ...others, [toggle]: { isOn, isLoading: false } })),
       ),
     [],
   );
@@ -67,14 +72,18 @@ export function useToggle(name: string) {
 
   const getFlags = useCallback(
     (toggle: string) => {
-      setKnown((others) => ({ ...others, [toggle]: undefined }));
+      setKnown((others) => ({
+        ...others,
+        [toggle]: { ...(others[toggle] ?? UNREAD), isLoading: true },
+      }));
       ApiClient.getFeatureToggles.forget();
       return read(toggle);
     },
     [read],
   );
 
-  return [known[name] ?? true, known[name] === undefined, getFlags] as const;
+  const { isOn, isLoading } = known[name] ?? UNREAD;
+  return [isOn, isLoading, getFlags] as const;
 }
 
 const GUIDED_FAVOURITES_OFF = 'disable-guided-favourites-screen';

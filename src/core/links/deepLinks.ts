@@ -72,7 +72,7 @@ function readQuery(url: string, name: string): string | null {
 }
 
 /** For a shared link, the address that says where it leads; null for every other address. */
-function isAlternativeURL(url: string): string | null {
+export function isAlternativeURL(url: string): string | null {
   const parts = parseUrl(url);
   if (!parts || !SHARED_ORIGINS.includes(`${parts.scheme}//${parts.host.toLowerCase()}`)) {
     return null;
@@ -80,7 +80,7 @@ function isAlternativeURL(url: string): string | null {
   return readQuery(url, 'link') ?? url;
 }
 
-const InitialUrl = {
+export const InitialUrl = {
   extractScreen(url: string): RouteName | null {
     const website = `${AppConfig.mainWebsiteUrl}/`;
     if (url.startsWith(website)) {

@@ -10,8 +10,6 @@ import { appendOriginTag } from './visitLinks';
 
 const REPEATED_TAP_MS = 400;
 
-let pending: ReturnType<typeof setTimeout> | undefined;
-
 /** Opens a page in the system browser, signed in as the member if it is one of the web site's. */
 export async function openUrl(url: string) {
   try {
@@ -27,8 +25,16 @@ export async function openUrl(url: string) {
   }
 }
 
+let pending: ReturnType<typeof setTimeout> | undefined;
+const cancel = () => clearTimeout(pending);
+
 /** Opens the page shortly after the tap: of a burst of taps only the last one counts. */
-export function openAuthenticatedUrl(url: string) {
-  clearTimeout(pending);
-  pending = setTimeout(() => openUrl(url), REPEATED_TAP_MS);
-}
+export const debouncedAuthenticatedUrl = Object.assign(
+  (url: string) => {
+    cancel();
+    pending = setTimeout(() => openUrl(url), REPEATED_TAP_MS);
+  },
+  { cancel },
+);
+
+export const openAuthenticatedUrl = (url: string) => debouncedAuthenticatedUrl(url);

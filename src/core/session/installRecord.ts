@@ -26,6 +26,9 @@ export async function setAppVersion() {
 export const checkIfUserIsAuthenticated = () =>
   requestHandler.ruok().then(() => true, requestHandler.isSignedIn);
 
+/** Every key of the phone's storage. */
+export const getAllKeys = () => storage.getAllKeys();
+
 export const saveAppOpenMethod = (text: string) => storage.setItem(AppConfig.appOpenMethod, text);
 export const getAppOpenMethod = () => storage.getItem(AppConfig.appOpenMethod);
 export const deleteAppOpenMethod = () => storage.removeItem(AppConfig.appOpenMethod);

@@ -24,16 +24,19 @@ type CampaignEntry = {
   image?: ContentAsset | null;
 };
 
-const mapCampaignContent = (entry: CampaignEntry): CampaignContent => ({
-  contentReference: entry.content_reference ?? '',
-  contentId: entry.uid ?? '',
-  ctaButtonTitle: entry.cta_button_title,
-  heading: entry.heading,
-  subheading: entry.subheading,
-  description: entry.description,
-  destination: entry.destination,
-  image: makeImagePath(entry.image),
-});
+export const mapCampaignContent = (entry?: CampaignEntry | null): CampaignContent | null =>
+  entry
+    ? {
+        contentReference: entry.content_reference ?? '',
+        contentId: entry.uid ?? '',
+        ctaButtonTitle: entry.cta_button_title,
+        heading: entry.heading,
+        subheading: entry.subheading,
+        description: entry.description,
+        destination: entry.destination,
+        image: makeImagePath(entry.image),
+      }
+    : null;
 
 type Campaign = {
   load: () => Promise<object | null>;
@@ -75,7 +78,7 @@ async function fetchCampaign(id: string) {
     AppConfig.campaignContentUrl,
     id,
   );
-  return entry ? mapCampaignContent(entry) : null;
+  return mapCampaignContent(entry);
 }
 
 export const loadCampaign = (id: string) =>

@@ -4,7 +4,7 @@ import type { CardItem, MemberOfferItem, RetailerItem } from './InstoreApiClient
 import type { InstoreRetailer, PaymentCardDetails } from './types';
 
 /** Given to the cards in turn. */
-const Cardcolors = [colors.ink500, '#1373B4', '#088c6f', '#666fb4', '#be3737'];
+export const Cardcolors = [colors.ink500, '#1373B4', '#088c6f', '#666fb4', '#be3737'];
 
 export const transformCardResponse = (card: CardItem, position: number): PaymentCardDetails => ({
   cardSchemeType: card.scheme,

@@ -10,11 +10,13 @@ import { borderWidth, colors, spacing } from '@/theme';
 export enum HeaderRewardsState {
   Homepage,
   Other,
+  Update,
 }
 
 const LOOKS = {
   [HeaderRewardsState.Homepage]: { borderColor: colors.primary, backgroundColor: '#ffffff48' },
   [HeaderRewardsState.Other]: { borderColor: colors.canvas, backgroundColor: colors.canvas },
+  [HeaderRewardsState.Update]: { borderColor: colors.primary, backgroundColor: colors.primary },
 };
 
 /** The way to the stamp cards for members without a tab for them. */

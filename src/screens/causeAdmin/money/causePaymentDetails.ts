@@ -57,6 +57,10 @@ export function getCausePaymentDetails(
   causeId: number,
   withTotals: false,
 ): Promise<PaymentDetails<PaymentStats>>;
+export function getCausePaymentDetails(
+  causeId: number,
+  withTotals: boolean,
+): Promise<PaymentDetails<DonationTotals | PaymentStats>>;
 export async function getCausePaymentDetails(causeId: number, withTotals: boolean) {
   try {
     const content = await ContentCacheClient.getCauseNextPaymentDate();

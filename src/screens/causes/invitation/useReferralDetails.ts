@@ -10,7 +10,7 @@ import {
   type ReferralSection,
 } from './causeReferral';
 
-const GET_CAUSE_REFERRAL_DETAILS = `
+export const GET_CAUSE_REFERRAL_DETAILS = `
   query GetCauseReferralDetails($causeReferralDetailsReference: String!) {
     all_referral_section(where: { content_reference: $causeReferralDetailsReference }) {
       items {

@@ -5,7 +5,7 @@ import type { Transaction } from '@/core/api/transactionPages';
 import { isTransactionId } from '../claims';
 import { displayStatus } from '../transactions';
 
-const GET_MOBILE_CONFIRMATION_DETAILS = `
+export const GET_MOBILE_CONFIRMATION_DETAILS = `
   query GetMobileConfirmationDetails {
     all_mobile_donation_confirmation {
       total

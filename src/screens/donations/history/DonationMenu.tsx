@@ -17,7 +17,11 @@ type DonationMenuItemProps = {
   arrowComponent: ReactElement;
 };
 
-const DonationMenuItem = ({ iconComponent, title, arrowComponent }: DonationMenuItemProps) => (
+export const DonationMenuItem = ({
+  iconComponent,
+  title,
+  arrowComponent,
+}: DonationMenuItemProps) => (
   <View style={styles.item}>
     {iconComponent}
     <Text style={styles.title}>{title}</Text>

@@ -12,7 +12,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { ScreenPrompt } from './ScreenPrompt';
 
-const setPushNotificationPanel = (payload: boolean) => ({
+export const setPushNotificationPanel = (payload: boolean) => ({
   type: ACTIONS.SetPushNotificationPanel,
   payload,
 });

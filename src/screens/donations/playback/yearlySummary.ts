@@ -53,7 +53,7 @@ const makePage = (item: SummaryPlaybackResponseItem): SummaryPlaybackItemData =>
 });
 
 /** A list's welcome page and its pages; an empty list has neither. */
-function getSummaryPlaybackYearlyItems(
+export function getSummaryPlaybackYearlyItems(
   items: SummaryPlaybackResponseItem[],
   kind: SummaryPlaybackResponseItemType,
   causeName = '',
@@ -68,7 +68,7 @@ function getSummaryPlaybackYearlyItems(
   return [welcome, ...items.map(makePage)];
 }
 
-const getSummaryPlaybackYearlyOverviewData = (
+export const getSummaryPlaybackYearlyOverviewData = (
   summary: SummaryPlaybackYearlyStats['wrappedSummaryData'],
 ): SummaryPlaybackYearlyOverviewData => ({
   pageTitle: summary.page_title,

@@ -53,7 +53,7 @@ export const addRetailerToFavourites =
       }
     });
 
-const removeRetailerFromFavourites =
+export const removeRetailerFromFavourites =
   (hash: string): AppThunk<Promise<void>> =>
   (dispatch) =>
     changeFavourite(hash, false, async () => {
