@@ -97,6 +97,14 @@ test('only the same question is answered without asking again, and for a minute'
   now.mockReturnValue(1_060_000);
   await useExperiment(FLAG, userId);
   expect(asked()).toBe(5);
+
+  configureFlagr({ endpoint: 'https://flags.example' });
+  await useExperiment(FLAG, userId);
+  expect(sent.map(({ url }) => url)).toContain('https://flags.example/evaluation');
+  configureFlagr({ endpoint: AppConfig.diceUrl, cacheTTL: 0 });
+  await useExperiment(FLAG, userId);
+  expect(asked()).toBe(6);
+  configureFlagr({ cacheTTL: 60_000 });
   now.mockRestore();
 });
 

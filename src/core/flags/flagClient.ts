@@ -23,8 +23,9 @@ let cacheTime = 60000;
 let isDebugging = false;
 let post: Post = httpClient.post;
 
-/** Keyed by the request's body: members and experiments must not share an answer. */
-const answers = new Map<string, { answer: Promise<Evaluation>; staleAt: number }>();
+/** Keyed by address and body: services, members and experiments must not share an answer. */
+const answers = new Map<string, { answer: Promise<Evaluation>; askedAt: number }>();
+const isFresh = ({ askedAt }: { askedAt: number }) => Date.now() < askedAt + cacheTime;
 
 /** A cache time of 0 turns the cache off. `post` is for places without the app's own client. */
 export function configureFlagr(settings: { endpoint?: string; cacheTTL?: number; post?: Post }) {
@@ -40,20 +41,21 @@ function debug(enabled: boolean) {
 
 /** A server that asks for every visitor would otherwise keep them all. */
 function forgetStaleAnswers() {
-  for (const [key, { staleAt }] of answers) {
-    if (Date.now() < staleAt) return;
+  for (const [key, known] of answers) {
+    if (isFresh(known)) return;
     answers.delete(key);
   }
 }
 
 function evaluate(body: object): Promise<Evaluation> {
-  const key = JSON.stringify(body);
+  const url = `${endpoint}/evaluation`;
+  const key = url + JSON.stringify(body);
   const known = answers.get(key);
-  if (known && Date.now() < known.staleAt) return known.answer;
+  if (known && isFresh(known)) return known.answer;
 
   forgetStaleAnswers();
-  const answer = post(`${endpoint}/evaluation`, body).then(({ data }) => data as Evaluation);
-  answers.set(key, { answer, staleAt: Date.now() + cacheTime });
+  const answer = post(url, body).then(({ data }) => data as Evaluation);
+  answers.set(key, { answer, askedAt: Date.now() });
   answer.catch(() => answers.delete(key));
   return answer;
 }

@@ -117,7 +117,7 @@ const request = <Data>(config: HttpRequest) =>
       }
     };
     xhr.onerror = () => fail('Network Error', 'ERR_NETWORK');
-    xhr.onabort = () => fail('Request aborted', 'ECONNABORTED');
+    xhr.onabort = () => fail('Api request is cancelled', 'ECONNABORTED');
     xhr.ontimeout = () => fail(`timeout of ${timeout}ms exceeded`, 'ECONNABORTED');
     xhr.send(data === undefined ? undefined : JSON.stringify(data));
 

@@ -160,5 +160,8 @@ test('a request can be cancelled', async () => {
   const cancellation = new AbortController();
   const request = requestHandler.get({ url: `${API}a`, signal: cancellation.signal });
   cancellation.abort();
-  await expect(request).rejects.toMatchObject({ name: 'SystemError', message: 'Request aborted' });
+  await expect(request).rejects.toMatchObject({
+    name: 'SystemError',
+    message: 'Api request is cancelled',
+  });
 });

@@ -99,6 +99,11 @@ test('the HTTP client gives the parsed answer, and fails when refused or cancell
     response: { status: 404, data: { tea: 1 } },
   });
 
+  globalThis.fetch = async () => new Response('Be back soon');
+  expect(await withAuthHttpClient('https://site.example/a')).toMatchObject({
+    data: 'Be back soon',
+  });
+
   globalThis.fetch = (_url, options) =>
     new Promise((_resolve, reject) => {
       options?.signal?.addEventListener('abort', () => reject(new Error('cancelled')));

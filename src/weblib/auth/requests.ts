@@ -1,6 +1,6 @@
 import { request as send, type HttpRequest } from '../clients/http';
 import { getCookie } from './cookies';
-import { renewExpiredToken } from './tokens';
+import { checkTokenAndMaybeRefresh } from './tokens';
 
 /** With `tokens`, a request brings its own, and none are renewed for it. */
 type Options = Partial<HttpRequest> & { tokens?: unknown };
@@ -22,7 +22,7 @@ export function populateWithCredentials(request?: Request, options?: Options) {
 
 async function prepare(request: Request, options?: Options) {
   const hasTokens = options?.tokens || (typeof request === 'object' && request.tokens);
-  if (!hasTokens) await renewExpiredToken();
+  if (!hasTokens) await checkTokenAndMaybeRefresh();
   return populateWithCredentials(request, options);
 }
 

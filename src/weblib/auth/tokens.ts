@@ -8,7 +8,7 @@ type RefreshAnswer = { details?: { tokens?: Tokens } };
 const EXPIRY_MARGIN_MS = 30;
 
 let endpoint: string | undefined;
-let pendingRefresh: ReturnType<typeof refresh> | undefined;
+let pendingRefresh: ReturnType<typeof refreshToken> | undefined;
 
 /** Sets where tokens are renewed. */
 export function configureAuth(settings: { endpoint?: string }) {
@@ -20,7 +20,7 @@ export function clearState() {
 }
 
 /** In milliseconds; 0 for what is no token. */
-function readExpiry(token = '') {
+function readExpiryFromToken(token = '') {
   try {
     const payload = token.split('.')[1].replace(/-/g, '+').replace(/_/g, '/');
     const { exp } = JSON.parse(atob(payload));
@@ -30,10 +30,11 @@ function readExpiry(token = '') {
   }
 }
 
-const hasExpired = (token?: string) => Date.now() >= readExpiry(token) - EXPIRY_MARGIN_MS;
+const hasTokenExpired = (token?: string) =>
+  Date.now() >= readExpiryFromToken(token) - EXPIRY_MARGIN_MS;
 
 /** Never fails: whoever waits goes on with the tokens there are. */
-async function refresh(givenToken?: string) {
+async function refreshToken(givenToken?: string) {
   const token = givenToken || getCookie('refresh_token');
   if (!token) {
     logger.warn('Must have a valid refresh token cookie');
@@ -58,9 +59,9 @@ async function refresh(givenToken?: string) {
 }
 
 /** All requests that find the token expired wait for one and the same refresh. */
-export async function renewExpiredToken() {
-  if (!hasExpired(getCookie('access_token'))) return;
-  pendingRefresh ??= refresh();
+export async function checkTokenAndMaybeRefresh() {
+  if (!hasTokenExpired(getCookie('access_token'))) return;
+  pendingRefresh ??= refreshToken();
   const awaited = pendingRefresh;
   await awaited;
   if (pendingRefresh === awaited) pendingRefresh = undefined;
@@ -75,8 +76,8 @@ export async function ssrCheckToken(given?: GivenTokens | null) {
     accessToken: given?.access_token || given?.accessToken || undefined,
     refreshToken: given?.refresh_token || given?.refreshToken || undefined,
   };
-  if (!hasExpired(tokens.accessToken)) return { cookies: undefined, tokens };
+  if (!hasTokenExpired(tokens.accessToken)) return { cookies: undefined, tokens };
 
-  const renewed = await refresh(tokens.refreshToken);
+  const renewed = await refreshToken(tokens.refreshToken);
   return { cookies: renewed?.cookies, tokens: renewed?.tokens ?? tokens };
 }

@@ -25,6 +25,7 @@ export class Baseclient {
   endpoint: string;
   apiKey?: string;
   basicHeaders: RequestHeaders;
+  abortController = new AbortController();
 
   constructor({ endpoint, apiKey }: ClientSettings) {
     if (!endpoint) throw new Error('Must have an endpoint');
@@ -34,6 +35,11 @@ export class Baseclient {
       'Content-Type': 'application/json',
       ...(apiKey && { 'x-authorization': apiKey }),
     };
+  }
+
+  /** For requests that shall end together. */
+  getAbortSignal() {
+    return this.abortController.signal;
   }
 
   enforceHTTPS(text: string) {

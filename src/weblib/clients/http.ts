@@ -11,17 +11,15 @@ export type HttpRequest = Omit<RequestInit, 'headers'> & {
 export type HttpResponse<Data> = {
   status: number;
   headers: Headers;
-  /** The parsed JSON; missing when the answer is none. */
-  data: Data | undefined;
+  /** The parsed JSON, or the text when it is none. */
+  data: Data;
 };
 
-async function readJson(response: Response) {
+function parse(text: string) {
   try {
-    return await response.json();
-  } catch (error) {
-    // An answer that broke off is a failure.
-    if ((error as Error).name === 'SyntaxError') return undefined;
-    throw error;
+    return JSON.parse(text);
+  } catch {
+    return text;
   }
 }
 
@@ -37,7 +35,7 @@ export async function request<Data>(config: HttpRequest): Promise<HttpResponse<D
     signal: timeout ? endingAfter(timeout, signal) : signal,
   });
   const { ok, status, headers } = answer;
-  const response = { status, headers, data: await readJson(answer) };
+  const response = { status, headers, data: parse(await answer.text()) };
   if (ok) return response;
   throw Object.assign(new Error(`Request failed with status code ${status}`), { response });
 }

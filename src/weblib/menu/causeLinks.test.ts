@@ -15,7 +15,11 @@ const causes = [1, 2, 3, 4, 5, 6].map((id) => ({ id, name: `Cause ${id}`, uri: `
 
 test('who administers causes finds the first four in the menu', () => {
   const navData = makeNavData();
-  const adminCauses = [{ ...causes[0], uri: 'a/b?c' }, ...causes.slice(1)];
+  const adminCauses = [
+    { ...causes[0], uri: 'a/b?c' },
+    { ...causes[1], uri: 'caf%C3%A9' },
+    ...causes.slice(2),
+  ];
   const process = processCauseLinksCurrier({ navData, user: { id: 42, adminCauses } });
   const { items } = process().nav;
   expect(items.map(({ id }) => id)).toEqual(['home', 'myCauses', 'offers', 'bigDonations']);
@@ -24,7 +28,7 @@ test('who administers causes finds the first four in the menu', () => {
   expect(hidden).toBe(false);
   expect(categories?.items.map(({ href }) => href)).toEqual([
     '/causes/a%2Fb%3Fc/',
-    '/causes/cause-2/',
+    '/causes/caf%C3%A9/',
     '/causes/cause-3/',
     '/causes/cause-4/',
   ]);

@@ -1,4 +1,4 @@
-import { pathSegment } from '../../core/http/paths';
+import { addressPart, pathSegment } from '../../core/http/paths';
 import type { AdminCause } from '../clients/fetchUser';
 
 export const makeLink = (title: string, href: string) => ({ title, href });
@@ -11,7 +11,7 @@ export function makeCauseMenuItem({ name, uri, id, logoHttps }: AdminCause) {
   return {
     header: name,
     title: name,
-    href: `/causes/${pathSegment(uri)}/`,
+    href: `/causes/${addressPart(uri)}/`,
     thumbnail: logoHttps || '/images/no-image.svg',
     subcategories: [
       makeLink('View/edit my page', `${settings}/cause-page/`),
