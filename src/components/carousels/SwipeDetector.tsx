@@ -1,6 +1,5 @@
 import { useEffect, useMemo, useRef, type ReactNode } from 'react';
-import { View, type StyleProp, type ViewStyle } from 'react-native';
-import { Gesture, GestureDetector } from 'react-native-gesture-handler';
+import { PanResponder, View, type StyleProp, type ViewStyle } from 'react-native';
 
 type SwipeDetectorProps = {
   children?: ReactNode;
@@ -14,9 +13,9 @@ type SwipeDetectorProps = {
 const SWIPE_STARTS_AT = 16;
 const SCROLL_STARTS_AT = 12;
 
-/** A swipe counts when it went far enough or was a flick. */
+/** A swipe counts when it went far enough or was a flick, which is so many points in a millisecond. */
 const FAR_ENOUGH = 56;
-const FAST_ENOUGH = 500;
+const FAST_ENOUGH = 0.5;
 
 /** Tells when the member swipes left or right over its children. */
 export function SwipeDetector({
@@ -26,32 +25,34 @@ export function SwipeDetector({
   style,
   testID,
 }: SwipeDetectorProps) {
-  // The recogniser is set up once and finds the callbacks of the last drawing here.
+  // A swipe outlasts a drawing: it finds the callbacks of the last one here.
   const callbacks = useRef({ onSwipeLeft, onSwipeRight });
   useEffect(() => {
     callbacks.current = { onSwipeLeft, onSwipeRight };
   }, [onSwipeLeft, onSwipeRight]);
 
-  const swipe = useMemo(() => {
-    const gesture = Gesture.Pan()
-      .runOnJS(true)
-      .activeOffsetX([-SWIPE_STARTS_AT, SWIPE_STARTS_AT])
-      .failOffsetY([-SCROLL_STARTS_AT, SCROLL_STARTS_AT])
-      .onEnd(({ translationX, velocityX }) => {
-        const far = Math.abs(translationX) >= FAR_ENOUGH;
-        const flick = Math.abs(velocityX) >= FAST_ENOUGH && velocityX * translationX > 0;
-        if (!far && !flick) return;
-        if (translationX < 0) callbacks.current.onSwipeLeft?.();
-        else callbacks.current.onSwipeRight?.();
-      });
-    return testID ? gesture.withTestId(testID) : gesture;
-  }, [testID]);
+  // React Native's own gestures: the gesture library would load the animation library too, which
+  // holds up the opening of a page with tabs.
+  const swipe = useMemo(
+    () =>
+      PanResponder.create({
+        onMoveShouldSetPanResponder: (_, { dx, dy }) =>
+          Math.abs(dx) >= SWIPE_STARTS_AT && Math.abs(dy) < SCROLL_STARTS_AT,
+        onPanResponderTerminationRequest: () => false,
+        onPanResponderRelease: (_, { dx, vx }) => {
+          const far = Math.abs(dx) >= FAR_ENOUGH;
+          const flick = Math.abs(vx) >= FAST_ENOUGH && vx * dx > 0;
+          if (!far && !flick) return;
+          if (dx < 0) callbacks.current.onSwipeLeft?.();
+          else callbacks.current.onSwipeRight?.();
+        },
+      }),
+    [],
+  );
 
   return (
-    <GestureDetector gesture={swipe}>
-      <View style={style} testID={testID} collapsable={false}>
-        {children}
-      </View>
-    </GestureDetector>
+    <View style={style} testID={testID} collapsable={false} {...swipe.panHandlers}>
+      {children}
+    </View>
   );
 }

@@ -1,10 +1,9 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { State } from 'react-native-gesture-handler';
-import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
 import { PaginatedCarousel } from './PaginatedCarousel';
 import { SequenceMessage } from './SequenceMessage';
 import { TabCarousel } from './TabCarousel';
+import { swipe } from './testing';
 import { Text } from '../texts/Text';
 
 jest.useFakeTimers();
@@ -76,20 +75,12 @@ test('tabs change by tap and by swipe, within the first and the last', () => {
       onIndexChange={onIndexChange}
     />,
   );
-  const swipe = (translationX: number) =>
-    act(() =>
-      fireGestureHandler(getByGestureTestId('tabCarouselContent'), [
-        { state: State.BEGAN, translationX: 0 },
-        { state: State.ACTIVE, translationX: 0 },
-        { state: State.END, translationX },
-      ]),
-    );
-  swipe(100);
+  swipe('tabCarouselContent', 100);
   expect(onIndexChange).not.toHaveBeenCalled();
-  swipe(-100);
+  swipe('tabCarouselContent', -100);
   expect(screen.getByText('More of it')).toBeOnTheScreen();
   expect(screen.queryByText('About it')).toBeNull();
-  swipe(-100);
+  swipe('tabCarouselContent', -100);
   fireEvent.press(screen.getByRole('button', { name: 'About' }));
   expect(screen.getByText('About it')).toBeOnTheScreen();
   expect(onIndexChange.mock.calls).toEqual([[1], [0]]);

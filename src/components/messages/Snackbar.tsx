@@ -1,23 +1,15 @@
 import { NavigationContext } from '@react-navigation/native';
 import { useContext, useEffect, useEffectEvent, useRef, useState } from 'react';
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
-import Animated, {
-  Easing,
-  interpolate,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from 'react-native-reanimated';
-import { scheduleOnRN } from 'react-native-worklets';
+import { Animated, Easing, StyleSheet, type StyleProp, type ViewStyle } from 'react-native';
 
 import { SnackbarStrings } from '@/strings/shared';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { useLayout } from '../layout/useLayout';
-import { closable } from '../overlays/closable';
-import { MessageBar } from './MessageBar';
 import { SwipeDetector } from '../carousels/SwipeDetector';
+import { useNativeDriver } from '../layout/motion';
+import { useLayout } from '../layout/useLayout';
+import { MessageBar } from './MessageBar';
 import { useAnnouncement } from './useAnnouncement';
 
 type SnackbarProps = {
@@ -33,7 +25,7 @@ type SnackbarProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
-const slide = { duration: 350, easing: Easing.out(Easing.ease) };
+const slide = { duration: 350, easing: Easing.out(Easing.ease), useNativeDriver };
 
 /** Confirms a quick action at the bottom of a screen: slides in from the left, swipes away. */
 export function Snackbar({
@@ -52,26 +44,21 @@ export function Snackbar({
   const [drawnText, setDrawnText] = useState(snackBarText);
   const [isShown, setIsShown] = useState(false);
   useAnnouncement(isShown ? drawnText : undefined);
-  const progress = useSharedValue(0);
-  const barWidth = useSharedValue(window.width - 2 * margin);
+  const [progress] = useState(() => new Animated.Value(0));
+  const [barWidth, setBarWidth] = useState(window.width - 2 * margin);
 
   const show = (text: string) => {
     setDrawnText(text);
     setIsShown(true);
-    progress.set(withTiming(1, slide));
+    Animated.timing(progress, { ...slide, toValue: 1 }).start();
   };
 
-  const hide = (next: () => void) => {
-    const hidden = () => {
+  const hide = (next: () => void) =>
+    Animated.timing(progress, { ...slide, toValue: 0 }).start(({ finished }) => {
+      if (!finished) return;
       setIsShown(false);
       next();
-    };
-    progress.set(
-      withTiming(0, slide, (finished) => {
-        if (finished) scheduleOnRN(hidden);
-      }),
-    );
-  };
+    });
 
   const previous = useRef<{ visible: boolean; text: string }>(undefined);
   const requestHide = useEffectEvent(() => hideSnackBar());
@@ -90,25 +77,23 @@ export function Snackbar({
   const navigation = useContext(NavigationContext);
   useEffect(() => navigation?.addListener('blur', () => requestHide()), [navigation]);
 
-  const position = useAnimatedStyle(() => ({
-    transform: [
-      { translateX: interpolate(progress.get(), [0, 1], [-(barWidth.get() + margin), 0], 'clamp') },
-    ],
-  }));
+  const translateX = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [-(barWidth + margin), 0],
+    extrapolate: 'clamp',
+  });
 
   return (
     <Animated.View
       aria-live="polite"
-      onLayout={({ nativeEvent }) => barWidth.set(nativeEvent.layout.width)}
+      onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
       style={[
         styles.place,
         containerStyle,
-        { marginHorizontal: margin },
-        position,
-        !isShown && styles.hidden,
+        { marginHorizontal: margin, transform: [{ translateX }] },
       ]}
     >
-      <View {...closable(isShown)}>
+      {isShown && (
         <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
           <MessageBar
             iconName={hasFailed ? 'semantic-error' : 'semantic-success'}
@@ -121,7 +106,7 @@ export function Snackbar({
             containerStyle={globalStyles.whiteBackgroundColor}
           />
         </SwipeDetector>
-      </View>
+      )}
     </Animated.View>
   );
 }
@@ -136,6 +121,4 @@ const styles = StyleSheet.create({
     maxWidth: 400,
     marginBottom: spacing[32],
   },
-  // Its shadow would still reach into the window.
-  hidden: { opacity: 0 },
 });

@@ -4,8 +4,8 @@ import { NavigationContext, type NavigationProp } from '@react-navigation/native
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { useState } from 'react';
 import { Text, View } from 'react-native';
-import { fireGestureHandler, getByGestureTestId } from 'react-native-gesture-handler/jest-utils';
 
+import { swipe } from '../carousels/testing';
 import { DismissibleSnackbar } from './DismissibleSnackbar';
 import { MessageBar } from './MessageBar';
 import { Portal, PortalHost } from '../overlays/Portal';
@@ -112,16 +112,11 @@ describe('Snackbar', () => {
   it.each([
     [-120, 1],
     [120, 0],
-  ])('asks to be hidden after a swipe by %s: %s times', (translationX, times) => {
+  ])('asks to be hidden after a swipe by %s: %s times', (distance, times) => {
     render(bar(''));
     screen.rerender(bar('Added'));
     pass(400);
-    act(() =>
-      fireGestureHandler(getByGestureTestId('FavouriteSnackbarContainer'), [
-        { translationX: 0 },
-        { translationX },
-      ]),
-    );
+    swipe('FavouriteSnackbarContainer', distance);
     pass(400);
     expect(hideSnackBar).toHaveBeenCalledTimes(times);
   });
