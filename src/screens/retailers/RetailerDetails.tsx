@@ -1,6 +1,7 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
+import { useHasOpened } from '@/components/layout/useHasOpened';
 import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
@@ -52,6 +53,7 @@ type RetailerDetailsProps = {
 /** A link can give an open page other parameters: another retailer gets a page of its own. */
 export function RetailerDetails({ navigation, route }: RetailerDetailsProps) {
   const { hash = '', name, targetScreen = SHOW_RETAILERS.TargetHomeScreen } = route.params ?? {};
+  if (!useHasOpened()) return null;
   return (
     <RetailerPage
       key={hash}

@@ -2,6 +2,7 @@ import { useIsFocused } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useLayoutEffect, useState } from 'react';
 import { StatusBar, StyleSheet, View } from 'react-native';
 
+import { useHasOpened } from '@/components/layout/useHasOpened';
 import { Analytics } from '@/core/analytics/Analytics';
 import { setDefaultAdministeredCause } from '@/core/appState/actions';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -26,7 +27,9 @@ export function CauseAdminMain({ route }: CauseAdminMainProps) {
     Analytics.causeAdmin('displayedScreen');
   }, []);
 
-  if (!activeCause) return null;
+  const hasOpened = useHasOpened();
+
+  if (!activeCause || !hasOpened) return null;
   return (
     <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="light-content" />}
