@@ -89,6 +89,14 @@ test('the first event tells of the device, the build and the install', async () 
   );
 });
 
+test('a field without a value is left out', async () => {
+  const sent = fakeService(() => ({}));
+  await Analytics.homepage('tappedSeeMore', { categoryTitle: null, index: 0, name: '' });
+  const { eventData } = lastEvent(sent);
+  expect(eventData).toMatchObject({ index: 0, name: '' });
+  expect(eventData).not.toHaveProperty('categoryTitle');
+});
+
 test('nobody waits longer than a second for an event', async () => {
   jest.useFakeTimers();
   fakeService(() => new Promise(() => {}));

@@ -41,6 +41,9 @@ let userId: number | undefined;
 let userRole: string | undefined;
 let campaignTag: string | undefined;
 
+const withoutMissing = (fields: object) =>
+  Object.fromEntries(Object.entries(fields).filter(([, value]) => value != null));
+
 /** The event with the context of this moment, as plain data, so that later changes cannot reach it. */
 function getEventRecord(
   category: string,
@@ -55,7 +58,7 @@ function getEventRecord(
     event,
     level,
     retryCount: 1,
-    eventData: {
+    eventData: withoutMissing({
       installationId: installId,
       sessionId: requestHandler.clientSessionId,
       device: DEVICE_CONTEXT.device,
@@ -68,7 +71,7 @@ function getEventRecord(
       customApp: AppConfig.appName,
       buildNumber: AppConfig.BundleVersion,
       ...data,
-    },
+    }),
   };
   return JSON.parse(encodeForLog(record)) as AnalyticEvent;
 }
