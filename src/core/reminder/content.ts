@@ -71,7 +71,7 @@ export const loadReminderSettings = loader({
     moreInfo: {
       title: tab2?.title ?? '',
       content: tab2?.description ?? '',
-      videoReference: tab2?.videoContentReference ?? '',
+      videoRefernce: tab2?.videoContentReference ?? '',
     },
   }),
 });

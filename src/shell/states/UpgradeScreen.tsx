@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, type ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -11,10 +11,13 @@ import { links } from '@/platform/links';
 import { legacyColors } from '@/theme/legacyColors';
 
 type UpgradeContent = { title: string; message: string; buttonText: string; link: string };
-type Props = { upgradeContent?: UpgradeContent };
+type Props = {
+  upgradeContent?: UpgradeContent;
+  icon?: ComponentProps<typeof FontAwesome>['name'];
+};
 
 /** Asks for a newer version of the app, in the words that the service supplies. */
-export function UpgradeScreen({ upgradeContent }: Props) {
+export function UpgradeScreen({ upgradeContent, icon = 'arrow-circle-up' }: Props) {
   const { width, height } = useLayout();
   const { top } = useSafeAreaInsets();
 
@@ -29,7 +32,7 @@ export function UpgradeScreen({ upgradeContent }: Props) {
       <View style={[styles.card, { marginTop: top + 32 }]}>
         <View style={styles.row}>
           <View style={styles.icon}>
-            <FontAwesome name="arrow-circle-up" size={55} color={legacyColors.row_border} />
+            <FontAwesome name={icon} size={55} color={legacyColors.row_border} />
           </View>
           <View style={styles.texts}>
             <Text style={styles.title}>{title}</Text>

@@ -9,15 +9,14 @@ export default {
 
 export const Basic: Story<typeof ChatContainer> = {
   args: {
-    buttons: [{ text: 'Press me!', onPress: () => console.log('pressed') }],
+    buttonConfig: { 1: { text: 'Press me!', onPress: () => console.log('pressed') } },
     onOpenImage: () => console.log('opened image'),
-    onFinishedDisplayingMessages: () => {},
-    messageScript: [
-      [
+    messageScript: {
+      1: [
         { type: 'system', content: 'Hello world' },
         { type: 'user', content: 'hello' },
         { type: 'system', content: 'welcome to the app' },
       ],
-    ],
+    },
   },
 };

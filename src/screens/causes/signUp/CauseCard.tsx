@@ -44,6 +44,8 @@ type CauseCardProps = {
   amountRaised: string;
   supporters: string;
   type?: 'small' | 'big';
+  /** The least width of a big card. */
+  width?: number;
   onPress: () => void;
   accessibilityLabel?: string;
   testID?: string;
@@ -57,12 +59,14 @@ export function CauseCard({
   amountRaised,
   supporters,
   type = 'small',
+  width = 300,
   onPress,
   accessibilityLabel,
   testID = 'CauseCard',
 }: CauseCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   const size = type === 'small' ? 'medium' : 'large';
+  const minWidth = type === 'small' ? 288 : width;
   return (
     <Pressable
       testID={testID}
@@ -75,7 +79,7 @@ export function CauseCard({
     >
       <Animated.View
         testID={`${testID}Container`}
-        style={[styles.card, styles.fill, { transform: [{ scale }] }]}
+        style={[styles.card, styles.fill, { minWidth, transform: [{ scale }] }]}
       >
         <View style={styles.picture}>
           <Picture source={imageUrl} resizeMode="cover" style={styles.fillPicture} />

@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
@@ -15,6 +15,9 @@ type CauseInformationProps = {
   /** Both as they are to be read. */
   amountRaised: string;
   supporters: string;
+  accessibilityLabel?: string;
+  testID?: string;
+  containerStyle?: StyleProp<ViewStyle>;
 };
 
 /** Who a cause is, at the top of its page on a phone. */
@@ -24,8 +27,11 @@ export const CauseInformation = ({
   location,
   amountRaised,
   supporters,
+  accessibilityLabel,
+  testID = 'RetailerCard',
+  containerStyle,
 }: CauseInformationProps) => (
-  <View testID="RetailerCard" style={styles.card}>
+  <View testID={testID} aria-label={accessibilityLabel} style={[styles.card, containerStyle]}>
     <Image
       source={imageUrl}
       width={160}

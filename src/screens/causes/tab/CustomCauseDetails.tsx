@@ -19,6 +19,8 @@ type CustomCauseInformationProps = {
   causeInformation?: { image: ImageSource; amountRaised: string; supporters: string };
   imageWidth: number;
   imageHeight: number;
+  accessibilityLabel?: string;
+  testID?: string;
 };
 
 /** What a partner's own cause has raised, under the partner's logo. */
@@ -26,10 +28,12 @@ export function CustomCauseInformation({
   causeInformation,
   imageWidth,
   imageHeight,
+  accessibilityLabel,
+  testID = 'CustomCauseInformation',
 }: CustomCauseInformationProps) {
   const size = { width: imageWidth, height: imageHeight };
   return (
-    <View testID="CustomCauseInformation" style={styles.information}>
+    <View testID={testID} aria-label={accessibilityLabel} style={styles.information}>
       {causeInformation ? (
         <>
           <Image source={causeInformation.image} {...size} />

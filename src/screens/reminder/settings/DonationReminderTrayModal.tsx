@@ -30,7 +30,7 @@ const BENEFITS = [
 const MORE_INFO = {
   title: strings.moreInfoTitle,
   content: strings.moreInfoContent,
-  videoReference: 'how_to_dr_settings',
+  videoRefernce: 'how_to_dr_settings',
 };
 
 const EVENT_DATA = { isIOSImproveDRTrayExperiment: false };

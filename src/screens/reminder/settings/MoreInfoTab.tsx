@@ -8,17 +8,17 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { useHowToVideo } from './useHowToVideo';
 
-export type MoreInfo = { title: string; content: string; videoReference: string };
+export type MoreInfo = { title: string; content: string; videoRefernce: string };
 
 /** A film about the reminder: on a phone as wide as the window, in a tablet's tray as its texts. */
 export function MoreInfoTab({
   title,
   content,
-  videoReference,
+  videoRefernce,
   contentWidth,
 }: MoreInfo & { contentWidth: number }) {
   const { width, isTablet } = useLayout();
-  const embedId = useHowToVideo(videoReference, false);
+  const embedId = useHowToVideo(videoRefernce, false);
   return (
     <View testID="MoreInfoTab" style={styles.tab}>
       {embedId ? (

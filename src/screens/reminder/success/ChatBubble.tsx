@@ -9,7 +9,6 @@ import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
-import { IOSDRSuccessOnboardingStrings as strings } from '@/strings/reminder';
 import { borderRadius, colors, spacing } from '@/theme';
 import { QBY_ICON } from '@/theme/assets';
 import { fontFamilyStyles } from '@/theme/textStyles';
@@ -19,6 +18,8 @@ import type { ChatMessage, PictureSource } from './messageScript';
 type ChatBubbleProps = {
   message: ChatMessage;
   avatarUrl?: ImageSource;
+  /** Stands below a picture that can be opened. */
+  imageLinkText?: string;
   onOpenImage: (fullSize: PictureSource) => void;
 };
 
@@ -27,7 +28,7 @@ const ProductAvatar = () => (
 );
 
 /** The member's messages stand on the right, the product's on the left. */
-export function ChatBubble({ message, avatarUrl, onOpenImage }: ChatBubbleProps) {
+export function ChatBubble({ message, avatarUrl, imageLinkText, onOpenImage }: ChatBubbleProps) {
   if (message.type === 'user') {
     return (
       <Row isOwn>
@@ -62,7 +63,7 @@ export function ChatBubble({ message, avatarUrl, onOpenImage }: ChatBubbleProps)
         style={[styles.bubble, styles.theirs, styles.pictureBubble]}
       >
         <Picture source={source} style={[styles.picture, { aspectRatio }]} />
-        {open && <Link text={strings.openImageLink} onPress={open} />}
+        {open && <Link text={imageLinkText} onPress={open} />}
       </Pressable>
     </Row>
   );

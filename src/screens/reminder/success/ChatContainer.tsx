@@ -13,24 +13,27 @@ import type { ChatMessage, PictureSource } from './messageScript';
 const MESSAGE_INTERVAL_MS = 800;
 
 type ChatContainerProps = {
-  messageScript: ChatMessage[][];
-  /** Ends each round. */
-  buttons: { text: string; onPress: () => void }[];
+  /** By round, counted from 1. */
+  messageScript: Record<number, ChatMessage[]>;
+  /** The button that ends each round. */
+  buttonConfig: Record<number, { text: string; onPress: () => void }>;
   avatarUrl?: ImageSource;
+  /** Stands below a picture that can be opened. */
+  imageLinkText?: string;
   onOpenImage: (fullSize: PictureSource) => void;
-  /** Rounds are counted from 1. */
-  onFinishedDisplayingMessages: (round: number) => void;
+  onFinishedDisplayingMessages?: (round: number) => void;
 };
 
 /** A chat that runs by itself, one message after the other, and waits for a button after each round. */
 export function ChatContainer({
   messageScript,
-  buttons,
+  buttonConfig,
   avatarUrl,
+  imageLinkText,
   onOpenImage,
   onFinishedDisplayingMessages,
 }: ChatContainerProps) {
-  const [{ round, shown }, setProgress] = useState({ round: 0, shown: 0 });
+  const [{ round, shown }, setProgress] = useState({ round: 1, shown: 0 });
   const list = useRef<ScrollView>(null);
 
   const length = messageScript[round]?.length ?? 0;
@@ -43,16 +46,17 @@ export function ChatContainer({
     return () => timers.forEach(clearTimeout);
   }, [round, length]);
 
-  const reportRound = useEffectEvent(() => onFinishedDisplayingMessages(round + 1));
+  const reportRound = useEffectEvent(() => onFinishedDisplayingMessages?.(round));
   useEffect(() => {
     if (isComplete) reportRound();
   }, [isComplete]);
 
-  const messages = [
-    ...messageScript.slice(0, round).flat(),
-    ...(messageScript[round] ?? []).slice(0, shown),
-  ];
-  const button = buttons[round];
+  // Numeric keys come in their order.
+  const messages = Object.entries(messageScript).flatMap(([key, script]) => {
+    if (Number(key) === round) return script.slice(0, shown);
+    return Number(key) < round ? script : [];
+  });
+  const button = buttonConfig[round];
   return (
     <View style={styles.chat}>
       <View style={styles.header}>
@@ -69,6 +73,7 @@ export function ChatContainer({
             key={`${message.type}-${index}`}
             message={message}
             avatarUrl={avatarUrl}
+            imageLinkText={imageLinkText}
             onOpenImage={onOpenImage}
           />
         ))}

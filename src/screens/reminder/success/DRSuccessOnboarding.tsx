@@ -12,23 +12,23 @@ import { colors } from '@/theme';
 import { ChatContainer } from './ChatContainer';
 import { messageScript, type PictureSource } from './messageScript';
 
-const BUTTONS = [
-  {
+const BUTTONS = {
+  1: {
     text: strings.chatOneCTA,
     onPress: () => Analytics.experimentAction('iOSBackToAppChat1CTATapped'),
   },
-  {
+  2: {
     text: strings.chatTwoCTA,
     onPress: () => Analytics.experimentAction('iOSBackToAppChat2CTATapped'),
   },
-  {
+  3: {
     text: strings.chatThreeCTA,
     onPress: () => {
       Analytics.experimentAction('iOSBackToAppChat3CTATapped');
       navigate(ROUTES.HomeMainPage);
     },
   },
-];
+};
 
 const openImage = (image: PictureSource) => {
   Analytics.experimentAction('iOSBackToAppChat1OpenImageTapped');
@@ -42,7 +42,8 @@ export function DRSuccessOnboarding() {
     <SafeAreaView style={styles.screen}>
       <ChatContainer
         messageScript={messageScript}
-        buttons={BUTTONS}
+        buttonConfig={BUTTONS}
+        imageLinkText={strings.openImageLink}
         avatarUrl={pictureAt(avatar)}
         onOpenImage={openImage}
         onFinishedDisplayingMessages={(round) =>

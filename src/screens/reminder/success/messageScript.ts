@@ -11,9 +11,9 @@ export type ChatMessage =
   | { type: 'user'; content: string }
   | { type: 'image'; source: PictureSource; aspectRatio: number; fullSize?: PictureSource };
 
-/** The rounds of the chat, each up to the member's answer. */
-export const messageScript: ChatMessage[][] = [
-  [
+/** The rounds of the chat, counted from 1, each up to the member's answer. */
+export const messageScript: Record<number, ChatMessage[]> = {
+  1: [
     { type: 'system', content: messages.one },
     { type: 'system', content: messages.two },
     {
@@ -25,14 +25,14 @@ export const messageScript: ChatMessage[][] = [
       },
     },
   ],
-  [
+  2: [
     { type: 'user', content: messages.three },
     { type: 'system', content: messages.four },
     { type: 'system', content: messages.five },
   ],
-  [
+  3: [
     { type: 'user', content: messages.six },
     { type: 'system', content: messages.seven },
     { type: 'system', content: messages.eight },
   ],
-];
+};

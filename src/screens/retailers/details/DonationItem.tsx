@@ -4,12 +4,12 @@ import { Text } from '@/components/texts/Text';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-type DonationItemProps = { rate: string; description: string };
+type DonationItemProps = { rate: string; description: string; accessibilityLabel?: string };
 
 /** What a retailer gives for one kind of purchase. */
-export function DonationItem({ rate, description }: DonationItemProps) {
+export function DonationItem({ rate, description, accessibilityLabel }: DonationItemProps) {
   return (
-    <View style={styles.item}>
+    <View aria-label={accessibilityLabel} style={styles.item}>
       <Text style={styles.rate}>{rate}</Text>
       <Text style={styles.description}>{description}</Text>
     </View>
