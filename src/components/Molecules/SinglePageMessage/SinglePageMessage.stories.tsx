@@ -1,7 +1,10 @@
-import { boolean, choice, controls, fn, text } from '@/catalogue/controls';
+import { StyleSheet } from 'react-native';
+
+import { boolean, choice, controls, fn, other, text } from '@/catalogue/controls';
 import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { paragraph, pictureUrl, words } from '@/catalogue/sampleData';
 import { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTitleVariant';
+import { Picture } from '@/platform/picture';
 import { SinglePageMessageLayout } from '@/screens/campaigns';
 
 const { PrimaryInk, PrimaryWhite, Ink, White } = LogoWithTitleVariant;
@@ -11,10 +14,13 @@ export default {
   component: SinglePageMessageLayout,
   decorators: [inFullArea({ style: { minHeight: 640 } })],
   argTypes: controls(
+    other('mediaComponent', 'element'),
     text('title'),
     text('paragraph'),
     text('secondaryParagraph'),
     boolean('isCentredMedia'),
+    boolean('isTablet'),
+    boolean('isLandscape'),
     text('mainButtonText'),
     text('dismissButtonText'),
     text('dismissButtonColor'),
@@ -27,66 +33,19 @@ export default {
     fn('onButtonPress'),
     fn('onDismissPress'),
   ),
-} satisfies Presentation;
+} satisfies Presentation<typeof SinglePageMessageLayout>;
 
-type SampleProps = {
-  title: string;
-  paragraph: string;
-  secondaryParagraph: string;
-  isCentredMedia?: boolean;
-  mainButtonText: string;
-  dismissButtonText: string;
-  dismissButtonColor?: string;
-  logoVisible?: boolean;
-  logoVariant?: LogoWithTitleVariant;
-  backgroundColor?: string;
-  titleColor?: string;
-  paragraphColor?: string;
-  secondaryParagraphColor?: string;
-  onButtonPress: () => void;
-  onDismissPress: () => void;
-};
-
-const image = { phone: { url: pictureUrl() } };
-
-/** The layout takes a message as the content service gives it: here its parts are changed one by one. */
-export const Basic: Story<(props: SampleProps) => null> = {
+export const Basic: Story<typeof SinglePageMessageLayout> = {
   args: {
     title: words(4),
     paragraph: paragraph(2),
     secondaryParagraph: paragraph(1),
     mainButtonText: words(2),
     dismissButtonText: words(2),
+    onButtonPress: () => {},
+    onDismissPress: () => {},
+    mediaComponent: (
+      <Picture source={{ uri: pictureUrl() }} resizeMode="cover" style={StyleSheet.absoluteFill} />
+    ),
   },
-  render: (args) => (
-    <SinglePageMessageLayout
-      content={{
-        isCentred: args.isCentredMedia ?? false,
-        isLogoVisible: args.logoVisible ?? true,
-        logoVariant: args.logoVariant ?? PrimaryInk,
-        texts: {
-          title: args.title,
-          paragraph: args.paragraph,
-          secondaryParagraph: args.secondaryParagraph,
-          htmlParagraph: '',
-          secondaryHtmlParagraph: '',
-        },
-        mainButton: args.mainButtonText,
-        destination: '',
-        dismissButton: args.dismissButtonText,
-        dismissColour: args.dismissButtonColor,
-        colours: {
-          background: args.backgroundColor,
-          title: args.titleColor,
-          paragraph: args.paragraphColor,
-          secondaryParagraph: args.secondaryParagraphColor,
-        },
-        mediaType: 'image',
-        image,
-      }}
-      onButtonPress={args.onButtonPress}
-      onDismissPress={args.onDismissPress}
-      onLinkPress={() => {}}
-    />
-  ),
 };

@@ -6,8 +6,10 @@ import { useStore } from 'react-redux';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { useLayout } from '@/components/layout/useLayout';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { MediaComponent } from '@/components/pictures/MediaComponent';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
@@ -21,8 +23,8 @@ import { useAppDispatch, type RootState } from '@/core/store';
 import type { AppState } from '@/core/store/slices/appState';
 import { spacing } from '@/theme';
 
-import { loadMessageContent, type MessageContent } from './content';
-import { fillInMemberData } from './memberData';
+import { loadMessageContent, type SinglePageMessageContent } from './content';
+import { checkForDynamicContent, setSPMContent, swapVariables } from './memberData';
 import { SinglePageMessageLayout } from './SinglePageMessageLayout';
 
 type MessageParams = {
@@ -37,21 +39,23 @@ type SinglePageMessageProps = {
 };
 
 /** Gives null for a message whose texts need more than is known of the member. */
-async function loadMessage(reference: string, member: AppState): Promise<MessageContent | null> {
+async function loadMessage(reference: string, member: AppState) {
   const content = await loadMessageContent(reference, member);
-  const { filled, missing } = await fillInMemberData(content.texts).catch((error: unknown) => {
+  const texts = checkForDynamicContent(content);
+  if (Object.keys(texts).length === 0) return content;
+
+  const dataFields = await setSPMContent().catch((error: unknown) => {
     reportFailure('failed to load SPM content', error);
     throw error;
   });
-  if (Object.values(filled).every(Boolean)) {
-    return { ...content, texts: { ...content.texts, ...(filled as typeof content.texts) } };
-  }
+  const { filled, missingVariables } = swapVariables(dataFields, texts);
+  if (Object.values(filled).every(Boolean)) return { ...content, ...(filled as typeof texts) };
   Analytics.monitoring(Level.Warn, {
     message: 'Missing or no content from Iterable',
     reference,
     userId: member.user.id,
     dynamicContentLoaded: filled,
-    missingVariables: missing,
+    missingVariables,
   });
   return null;
 }
@@ -120,7 +124,7 @@ function Message({ navigation, reference, isProductInterstitial }: MessageProps)
           <ReadyMessage
             reference={reference}
             content={content}
-            onButtonPress={() => follow(content.destination)}
+            onButtonPress={() => follow(content.buttonCta)}
             onDismissPress={dismiss}
             onLinkPress={open}
           />
@@ -158,16 +162,47 @@ function Leaving({ leave }: { leave: () => void }) {
   return <FullScreenSpinner />;
 }
 
-type ReadyMessageProps = { reference: string } & Parameters<typeof SinglePageMessageLayout>[0];
+type ReadyMessageProps = {
+  reference: string;
+  content: SinglePageMessageContent;
+  onButtonPress: () => void;
+  onDismissPress: () => void;
+  onLinkPress: (href: string) => void;
+};
 
-function ReadyMessage({ reference, ...layout }: ReadyMessageProps) {
+function ReadyMessage({ reference, content, ...presses }: ReadyMessageProps) {
+  const { width, isTablet, isLandscape } = useLayout();
+  const { isCentred, isLogoVisible, mainButton, dismissButton, ...looks } = content;
+  const centredWidth = width - 2 * (isTablet ? spacing[40] : spacing[16]);
+  const fullWidth = isCentred ? centredWidth : width;
   useEffect(() => {
     Analytics.singlePageMessage('singlePageMessageImpression', {
       reference,
       message: 'Page loaded successfully',
     });
   }, [reference]);
-  return <SinglePageMessageLayout {...layout} />;
+  return (
+    <SinglePageMessageLayout
+      {...looks}
+      {...presses}
+      isTablet={isTablet}
+      isLandscape={isLandscape}
+      isCentredMedia={isCentred}
+      logoVisible={isLogoVisible}
+      mainButtonText={mainButton}
+      dismissButtonText={dismissButton}
+      mediaComponent={
+        <MediaComponent
+          mediaType={content.mediaType}
+          mediaWidth={isTablet && isLandscape ? width / 2 : fullWidth}
+          image={content.image}
+          lottie={content.lottie}
+          videoUrl={content.videoUrl}
+          videoAutoPlay={false}
+        />
+      }
+    />
+  );
 }
 
 const styles = StyleSheet.create({

@@ -5,34 +5,48 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
 import { SVG } from '@/components/illustrations';
+import type { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTitleVariant';
 import { useLayout } from '@/components/layout/useLayout';
-import { MediaComponent } from '@/components/pictures/MediaComponent';
 import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
 import { borderRadius, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import type { MessageContent } from './content';
-
 type LayoutProps = {
-  content: MessageContent;
+  isTablet?: boolean;
+  isLandscape?: boolean;
+  mediaComponent: ReactNode;
+  /** A video has a shape of its own; anything else fills its room. */
+  mediaType?: string;
+  isCentredMedia?: boolean;
+  logoVisible?: boolean;
+  logoVariant?: LogoWithTitleVariant;
+  title?: string;
+  paragraph?: string;
+  secondaryParagraph?: string;
+  /** The HTML texts win over the plain ones. */
+  htmlParagraph?: string;
+  secondaryHtmlParagraph?: string;
+  mainButtonText: string;
+  dismissButtonText: string;
+  backgroundColor?: string;
+  titleColor?: string;
+  paragraphColor?: string;
+  secondaryParagraphColor?: string;
+  dismissButtonColor?: string;
   onButtonPress: () => void;
   onDismissPress: () => void;
   /** Of a link in a text. */
-  onLinkPress: (href: string) => void;
+  onLinkPress?: (href: string) => void;
 };
 
 /** With the picture between the texts, or beside or above them all. */
 export function SinglePageMessageLayout(props: LayoutProps) {
-  const { isTablet, isLandscape } = useLayout();
+  const { isTablet = false, isLandscape = false, backgroundColor = colors.white } = props;
   const isBeside = isTablet && isLandscape;
-  const { background } = props.content.colours;
   return (
-    <View
-      testID="SinglePageMessageContainer"
-      style={[styles.fill, { backgroundColor: background || colors.white }]}
-    >
-      {props.content.isCentred && !isBeside ? (
+    <View testID="SinglePageMessageContainer" style={[styles.fill, { backgroundColor }]}>
+      {props.isCentredMedia && !isBeside ? (
         <CentredContent {...props} />
       ) : (
         <NonCentredContent {...props} isBeside={isBeside} />
@@ -41,7 +55,7 @@ export function SinglePageMessageLayout(props: LayoutProps) {
   );
 }
 
-const Logo = ({ variant }: { variant: MessageContent['logoVariant'] }) => (
+const Logo = ({ variant }: { variant?: LogoWithTitleVariant }) => (
   <SVG
     type="LogoWithTitle"
     svgProps={{ width: 192, height: 32, testID: 'SvgLogo' }}
@@ -50,92 +64,95 @@ const Logo = ({ variant }: { variant: MessageContent['logoVariant'] }) => (
 );
 
 type ParagraphProps = Pick<LayoutProps, 'onLinkPress'> & {
-  html: string;
-  text: string;
+  html?: string;
+  text?: string;
   style: TextStyle;
-  color: string;
+  color?: string;
 };
 
-/** The HTML text wins over the plain one. */
-function Paragraph({ html, text, style, color, onLinkPress }: ParagraphProps) {
+function Paragraph({ html, text, style, color = colors.ink400, onLinkPress }: ParagraphProps) {
   if (html) {
     return (
       <Html
         html={html}
         fontStyle={{ ...style, color }}
         tagsStyles={{ p: { margin: 0, color }, a: { color }, h1: { ...styles.h1, color } }}
-        onLinkPress={(_, href) => onLinkPress(href)}
+        onLinkPress={onLinkPress && ((_, href) => onLinkPress(href))}
       />
     );
   }
   return text ? <Text style={[style, { color }]}>{text}</Text> : null;
 }
 
-const Title = ({ content: { texts, colours } }: LayoutProps) =>
-  texts.title ? (
-    <Text role="heading" style={[styles.title, { color: colours.title || colors.ink500 }]}>
-      {texts.title}
+const Title = ({ title, titleColor = colors.ink500 }: LayoutProps) =>
+  title ? (
+    <Text role="heading" style={[styles.title, { color: titleColor }]}>
+      {title}
     </Text>
   ) : null;
 
-const FirstParagraph = ({ content: { texts, colours }, onLinkPress }: LayoutProps) => (
+const FirstParagraph = ({ htmlParagraph, paragraph, paragraphColor, onLinkPress }: LayoutProps) => (
   <Paragraph
-    html={texts.htmlParagraph}
-    text={texts.paragraph}
+    html={htmlParagraph}
+    text={paragraph}
     style={globalStyles.tinyRegularFont}
-    color={colours.paragraph || colors.ink400}
+    color={paragraphColor}
     onLinkPress={onLinkPress}
   />
 );
 
-const SecondParagraph = ({
-  content: { texts, colours },
-  onLinkPress,
-  style,
-}: LayoutProps & { style: TextStyle }) => (
+const SecondParagraph = ({ style, ...props }: LayoutProps & { style: TextStyle }) => (
   <Paragraph
-    html={texts.secondaryHtmlParagraph}
-    text={texts.secondaryParagraph}
+    html={props.secondaryHtmlParagraph}
+    text={props.secondaryParagraph}
     style={style}
-    color={colours.secondaryParagraph || colors.ink400}
-    onLinkPress={onLinkPress}
+    color={props.secondaryParagraphColor}
+    onLinkPress={props.onLinkPress}
   />
 );
 
-type ButtonsProps = LayoutProps & { atStart?: boolean };
+type ButtonsContainerProps = Pick<
+  LayoutProps,
+  | 'isTablet'
+  | 'isLandscape'
+  | 'mainButtonText'
+  | 'dismissButtonText'
+  | 'dismissButtonColor'
+  | 'onButtonPress'
+  | 'onDismissPress'
+>;
 
-const Buttons = ({ content, onButtonPress, onDismissPress, atStart = false }: ButtonsProps) => (
-  <View style={[styles.buttons, atStart && styles.buttonsAtStart]}>
-    <Button
-      testID="MainButton"
-      hugType={atStart ? 'mini' : 'centered'}
-      text={content.mainButton}
-      onPress={onButtonPress}
-      style={[styles.mainButton, atStart && styles.atStart]}
-    />
-    <Link
-      testID="DismissButton"
-      text={content.dismissButton}
-      onPress={onDismissPress}
-      textStyle={[globalStyles.miniLightFont, { color: content.dismissColour ?? colors.ink400 }]}
-    />
-  </View>
-);
-
-const Media = ({ content, width }: { content: MessageContent; width: number }) => (
-  <MediaComponent
-    mediaType={content.mediaType}
-    mediaWidth={width}
-    image={content.image}
-    lottie={content.lottie}
-    videoUrl={content.videoUrl}
-    videoAutoPlay={false}
-  />
-);
+function ButtonsContainer({
+  isTablet,
+  isLandscape,
+  mainButtonText,
+  dismissButtonText,
+  dismissButtonColor = colors.ink400,
+  onButtonPress,
+  onDismissPress,
+}: ButtonsContainerProps) {
+  const isAtStart = isTablet && isLandscape;
+  return (
+    <View style={[styles.buttons, isAtStart && styles.buttonsAtStart]}>
+      <Button
+        testID="MainButton"
+        hugType={isAtStart ? 'mini' : 'centered'}
+        text={mainButtonText}
+        onPress={onButtonPress}
+        style={[styles.mainButton, isAtStart && styles.atStart]}
+      />
+      <Link
+        testID="DismissButton"
+        text={dismissButtonText}
+        onPress={onDismissPress}
+        textStyle={[globalStyles.miniLightFont, { color: dismissButtonColor }]}
+      />
+    </View>
+  );
+}
 
 function CentredContent(props: LayoutProps) {
-  const { content } = props;
-  const { width, isTablet } = useLayout();
+  const { isTablet, logoVisible = true, logoVariant, mediaComponent } = props;
   const { top, bottom } = useSafeAreaInsets();
   const margin = isTablet ? spacing[40] : spacing[16];
   return (
@@ -150,17 +167,17 @@ function CentredContent(props: LayoutProps) {
         contentContainerStyle={[styles.texts, styles.tall, { paddingHorizontal: margin }]}
       >
         <View testID="HeaderContainer" style={styles.header}>
-          {content.isLogoVisible && <Logo variant={content.logoVariant} />}
+          {logoVisible && <Logo variant={logoVariant} />}
           <Title {...props} />
           <FirstParagraph {...props} />
         </View>
         <View testID="MediaContainer" style={styles.centredMedia}>
-          <Media content={content} width={width - 2 * margin} />
+          {mediaComponent}
         </View>
         <SecondParagraph {...props} style={globalStyles.miniRegularFont} />
       </ScrollView>
       <View style={[styles.centredFoot, { paddingHorizontal: margin }]}>
-        <Buttons {...props} />
+        <ButtonsContainer {...props} />
       </View>
     </View>
   );
@@ -170,19 +187,18 @@ function CentredContent(props: LayoutProps) {
 const LOGO_HEIGHT = 812;
 
 function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boolean }) {
-  const { content } = props;
-  const { width, height, isTablet } = useLayout();
+  const { isTablet, logoVisible = true, logoVariant, mediaComponent, mediaType } = props;
+  const { width, height } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
-  const mediaWidth = isBeside ? width / 2 : width;
   const pictureHeight = Math.min(isTablet ? 480 : 320, Math.round(height * 0.42));
   // A picture fills any room, below the status bar too. A video has a shape of its own.
   const videoHeight = Math.min(top + Math.round((width * 9) / 16), Math.round(height / 2));
-  const isVideo = content.mediaType === 'video';
-  const showsLogo = content.isLogoVisible && (isTablet || height >= LOGO_HEIGHT);
+  const isVideo = mediaType === 'video';
+  const showsLogo = logoVisible && (isTablet || height >= LOGO_HEIGHT);
 
   const texts = (
     <>
-      {showsLogo && <Logo variant={content.logoVariant} />}
+      {showsLogo && <Logo variant={logoVariant} />}
       <Title {...props} />
       <FirstParagraph {...props} />
       <SecondParagraph {...props} style={globalStyles.tinyRegularFont} />
@@ -210,14 +226,14 @@ function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boo
           isVideo && !isBeside && styles.atFoot,
         ]}
       >
-        <Media content={content} width={mediaWidth} />
+        {mediaComponent}
       </View>
       {isTablet ? (
         <View
           testID="TabletContainer"
           style={[styles.tablet, isBeside && { paddingTop: top }, { paddingBottom: bottom }]}
         >
-          {scrollable(<Buttons {...props} atStart={isBeside} />)}
+          {scrollable(<ButtonsContainer {...props} />)}
         </View>
       ) : (
         <View
@@ -225,7 +241,7 @@ function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boo
           style={[styles.phone, { paddingBottom: bottom + spacing[16] }]}
         >
           {scrollable()}
-          <Buttons {...props} />
+          <ButtonsContainer {...props} />
         </View>
       )}
     </View>

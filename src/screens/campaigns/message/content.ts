@@ -10,10 +10,6 @@ type Pictures = Partial<
   Record<'phone' | 'tabletPortrait' | 'tabletLandscape', { url?: string } | null>
 >;
 
-type MessageColours = Partial<
-  Record<'background' | 'title' | 'paragraph' | 'secondaryParagraph', string>
->;
-
 type MessageEntry = {
   content: {
     imageStyle?: string;
@@ -33,7 +29,14 @@ type MessageEntry = {
     lottie?: { file?: { url?: string; uid?: string } | null } | null;
     video?: { embeddedYoutubeVideo?: { uid?: string }[] | null } | null;
   };
-  colours?: (MessageColours & { /** Names a colour of the theme. */ dismiss?: string }) | null;
+  colours?: {
+    background?: string;
+    title?: string;
+    paragraph?: string;
+    secondaryParagraph?: string;
+    /** Names a colour of the theme. */
+    dismiss?: string;
+  } | null;
 };
 
 /** Texts that may hold placeholders for what the marketing platform knows of the member. */
@@ -42,16 +45,19 @@ export type MessageTexts = Record<
   string
 >;
 
-export type MessageContent = {
+export type SinglePageMessageContent = MessageTexts & {
   isCentred: boolean;
   isLogoVisible: boolean;
   logoVariant: LogoWithTitleVariant;
-  texts: MessageTexts;
   mainButton: string;
-  destination: string;
+  /** Where the main button leads. */
+  buttonCta: string;
   dismissButton: string;
-  colours: MessageColours;
-  dismissColour?: string;
+  backgroundColor?: string;
+  titleColor?: string;
+  paragraphColor?: string;
+  secondaryParagraphColor?: string;
+  dismissButtonColor?: string;
   mediaType?: string;
   image?: Pictures | null;
   lottie?: MessageEntry['content']['lottie'];
@@ -103,7 +109,7 @@ function readDestination({ appLink, link }: MessageEntry['content']['callToActio
 export async function loadMessageContent(
   reference: string,
   member: Pick<AppState, 'user' | 'cause'>,
-): Promise<MessageContent> {
+): Promise<SinglePageMessageContent> {
   const entry = await ContentCacheClient.getContentByTypeAndId<MessageEntry | null>(
     'single_page_message',
     reference,
@@ -124,26 +130,28 @@ const reportAs = (reference: string) => (error: unknown) => {
 async function makeMessageContent(
   { content, colours }: MessageEntry,
   member: Pick<AppState, 'user' | 'cause'>,
-): Promise<MessageContent> {
+): Promise<SinglePageMessageContent> {
   const { callToAction, mediaType, image, lottie } = content;
   const logo = content.logo ?? '1';
-  const { dismiss, ...textColours } = colours ?? {};
   return {
     isCentred: content.imageStyle === 'centred',
     isLogoVisible: logo !== '0',
     logoVariant: LOGOS[logo] ?? LogoWithTitleVariant.PrimaryWhite,
-    texts: {
-      title: content.title ?? '',
-      paragraph: content.paragraph ?? '',
-      secondaryParagraph: content.secondaryParagraph ?? '',
-      htmlParagraph: fillInMember(content.htmlParagraph ?? '', member),
-      secondaryHtmlParagraph: fillInMember(content.secondaryHtmlParagraph ?? '', member),
-    },
+    title: content.title ?? '',
+    paragraph: content.paragraph ?? '',
+    secondaryParagraph: content.secondaryParagraph ?? '',
+    htmlParagraph: fillInMember(content.htmlParagraph ?? '', member),
+    secondaryHtmlParagraph: fillInMember(content.secondaryHtmlParagraph ?? '', member),
     mainButton: callToAction.link?.title ?? '',
-    destination: readDestination(callToAction),
+    buttonCta: readDestination(callToAction),
     dismissButton: content.dismissCtaText ?? '',
-    colours: textColours,
-    dismissColour: (colors as Record<string, string | undefined>)[dismiss || 'ink400'],
+    backgroundColor: colours?.background || undefined,
+    titleColor: colours?.title || undefined,
+    paragraphColor: colours?.paragraph || undefined,
+    secondaryParagraphColor: colours?.secondaryParagraph || undefined,
+    dismissButtonColor: (colors as Record<string, string | undefined>)[
+      colours?.dismiss || 'ink400'
+    ],
     mediaType,
     image,
     lottie,

@@ -18,37 +18,44 @@ const mapDataFields = (fields: DataFields) =>
     ),
   );
 
-/** None without an address, and none for a member whom the platform does not know. */
-async function loadDataFields(): Promise<DataFields> {
-  const email = await marketing.getEmail();
-  if (!email) return {};
+async function getUserDataFieldsFromIterable(email: string): Promise<DataFields | null> {
   const answer = await ApiClient.getUserDataFromIterable(email);
-  return answer?.user?.dataFields ?? {};
+  return answer?.user?.dataFields ?? null;
 }
 
-type FilledTexts = {
-  /** The texts that held placeholders; null for one that lacks a value. */
-  filled: Partial<Record<keyof MessageTexts, string | null>>;
-  /** What the member's data lack. */
-  missing: string[];
-};
+/** Gives null without an address, and for a member whom the platform does not know. */
+export async function setSPMContent() {
+  const email = await marketing.getEmail();
+  const fields = email ? await getUserDataFieldsFromIterable(email) : null;
+  return fields && mapDataFields(fields);
+}
 
-/** Asks for the member's data only if a text needs them. */
-export async function fillInMemberData(texts: MessageTexts): Promise<FilledTexts> {
-  const open = Object.entries(texts).filter(([, text]) => text.search(PLACEHOLDER) >= 0);
-  if (open.length === 0) return { filled: {}, missing: [] };
+type DynamicTexts = Partial<MessageTexts>;
 
-  const fields = mapDataFields(await loadDataFields());
-  const missing: string[] = [];
+/** The texts that wait for the member's data. */
+export function checkForDynamicContent(content: MessageTexts): DynamicTexts {
+  const { title, paragraph, secondaryParagraph, htmlParagraph, secondaryHtmlParagraph } = content;
+  const texts = { title, paragraph, secondaryParagraph, htmlParagraph, secondaryHtmlParagraph };
+  return Object.fromEntries(
+    Object.entries(texts).filter(([, text]) => text.search(PLACEHOLDER) >= 0),
+  );
+}
+
+/** Gives the filled texts, with null for one that lacks a value, and what the member's data lack. */
+export function swapVariables(fields: Map<string, unknown> | null, texts: DynamicTexts) {
+  const missingVariables: string[] = [];
   const fillIn = ([name, text]: [string, string]) => {
-    const before = missing.length;
+    const before = missingVariables.length;
     const isHtml = name.toLowerCase().includes('html');
     const result = text.replace(PLACEHOLDER, (_, key: string) => {
-      const value = fields.get(key);
-      if (value == null || typeof value === 'object') missing.push(key);
+      const value = fields?.get(key);
+      if (value == null || typeof value === 'object') missingVariables.push(key);
       return isHtml ? escapeForHtml(String(value)) : String(value);
     });
-    return [name, missing.length > before ? null : result];
+    return [name, missingVariables.length > before ? null : result];
   };
-  return { filled: Object.fromEntries(open.map(fillIn)), missing };
+  const filled: Partial<Record<keyof MessageTexts, string | null>> = Object.fromEntries(
+    Object.entries(texts).map(fillIn),
+  );
+  return { filled, missingVariables };
 }
