@@ -71,6 +71,7 @@ export const LoginScreenStrings = {
 export const PasswordToggleInputStrings = {
   password: 'Password',
   accessibility: {
+    visibilityIcon: 'passwordToggleInput - visibility icon',
     showPassword: 'show password',
     hidePassword: 'hide password',
   },

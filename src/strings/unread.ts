@@ -99,3 +99,21 @@ export const PlaceholderStrings = {
     category: (row: Value) => `placeholder content - category ${row}`,
   },
 };
+
+export const TenancyInterstitialStrings = {
+  buttonDismiss: 'Dismiss',
+  welcomeHeaderText: 'Welcome',
+  donationAmount: (amount: Value) => `Donations are up to ${amount} for a limited time`,
+  accessibility: {
+    ctaButton: 'Call to action button',
+    dismissButton: 'Tenancy Interstitial - dismiss button',
+    userHeader: 'Tenancy Interstitial - user header',
+  },
+};
+
+export const CampaignLandingScreen = {
+  accessibility: {
+    ctaButton: 'Campaign Screen - call to action button',
+    closeButton: 'Campaign Screen - modal close button',
+  },
+};

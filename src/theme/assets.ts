@@ -2,11 +2,13 @@ import type { ImageRequireSource } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 
-import { spacing } from './scale';
-
 /** The one place that knows picture files: screens take them by name. */
 
 type Picture = ImageRequireSource;
+
+// In files of their own, which load without the pictures
+export { ANDROID_DR_ACTIVATE, ANDROID_DR_SEARCH, DON_CON_CELEBERATION_LOTTIE } from './animations';
+export { LOGO_IMAGE_PADDING } from './logoPadding';
 
 // The product and the editions
 export const QBYLOGO: Picture = require('../assets/images/qbyLogo.png');
@@ -81,14 +83,6 @@ export const CAUSE_SETTINGS_TRANSFER_CAUSE = 'cause-transfer';
 export const CAUSE_SETTINGS_DISABLE_CAUSE = 'cause-delete';
 
 export const QBYLOGO_IMAGE_DIMENSIONS = { width: 274, height: 65, ratio: 4.21 };
-
-/** Inset of a logo inside its box, by the width of the box. */
-export const LOGO_IMAGE_PADDING: Record<number, number> = {
-  56: 6,
-  80: spacing[8],
-  160: spacing[16],
-  320: spacing[32],
-};
 
 const partnerLogos: Record<string, { logo: Picture; welcomeLogo: Picture }> = {
   ambervale: { logo: AMBERVALE_LOGO, welcomeLogo: AMBERVALE_WELCOME_LOGO },

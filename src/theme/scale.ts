@@ -92,9 +92,9 @@ export const colors = {
 /** For words: the colours above are too light to be read on a tinted ground, red even on white. */
 export const textColors = { information: '#226bae', error: '#c23a24' };
 
-const container = { center: true };
+export const container = { center: true };
 
-const screens = { sm: 375, md: 768, lg: 1024, xl: 1280 };
+export const screens = { sm: 375, md: 768, lg: 1024, xl: 1280 };
 
 export const spacing = {
   0: 0,
@@ -218,7 +218,7 @@ export const letterSpacing = {
   zuny15Xl: 0,
 };
 
-const transitionProperty = {
+export const transitionProperty = {
   spacing: 'margin, padding',
   left: 'left',
   color: 'color',
@@ -227,15 +227,15 @@ const transitionProperty = {
   maxHeight: 'max-height',
 };
 
-const transitionTimingFunction = {
+export const transitionTimingFunction = {
   inOutBlack: 'cubic-bezier(0.68, -0.6, 0.32, 1.6)',
   in: 'cubic-bezier(0, 1, 0, 1)',
   inBlack: 'cubic-bezier(0.9, 0, 0.8, 0.2)',
 };
 
-const transitionDuration = { 800: '800ms', 1200: '1.2s' };
+export const transitionDuration = { 800: '800ms', 1200: '1.2s' };
 
-const shadowColor = { light: '#00000012', medium: '#00000026' };
+export const shadowColor = { light: '#00000012', medium: '#00000026' };
 export const shadowOffsetX = { light: 0, medium: 0 };
 export const shadowOffsetY = { light: 4, medium: 0 };
 export const shadowRadius = { light: 16, medium: 24 };

@@ -10,12 +10,17 @@ import { Text } from '../texts/Text';
 type BackButtonProps = {
   showLabel?: boolean;
   color?: string;
+  accessibilityLabel?: string;
 };
 
 /** The mark inside a header's back button, which takes the press itself. */
-export function BackButton({ showLabel = false, color = colors.ink500 }: BackButtonProps) {
+export function BackButton({
+  showLabel = false,
+  color = colors.ink500,
+  accessibilityLabel,
+}: BackButtonProps) {
   return (
-    <View style={styles.row}>
+    <View style={styles.row} aria-label={accessibilityLabel}>
       <Icon name="arrow-left" iconSet="zuny-icons" size={height[16]} color={color} />
       {showLabel && (
         <Text style={[globalStyles.tinyRegularFont, styles.label, { color }]}>

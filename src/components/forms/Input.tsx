@@ -45,6 +45,7 @@ export type InputProps = Pick<
   isErrored?: boolean;
   /** Offers a glyph that empties the field. */
   clearable?: boolean;
+  clearableAccessibilityLabel?: string;
   onClearField?: () => void;
   rightAlignComponent?: ReactNode;
   /** Of the box, before it grows with the phone's font setting. */
@@ -80,6 +81,7 @@ export function Input({
   editable = true,
   isErrored = false,
   clearable,
+  clearableAccessibilityLabel = MiscStrings.accessibility.clear,
   rightAlignComponent,
   placeholderTextColor = colors.ink400,
   inputHeight = 48,
@@ -169,7 +171,7 @@ export function Input({
             <Pressable
               {...keepFocus}
               role="button"
-              aria-label={MiscStrings.accessibility.clear}
+              aria-label={clearableAccessibilityLabel}
               disabled={!editable}
               hitSlop={16}
               onPress={clear}

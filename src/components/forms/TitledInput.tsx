@@ -15,6 +15,7 @@ type TitledInputProps = Omit<
   subtitleText?: string;
   /** Shown above the field, which then looks errored. */
   errorMessage?: string;
+  inputAccessibilityLabel?: string;
 };
 
 /** A field of the sign-in forms: title, hint, what is wrong, and the field itself. */
@@ -22,6 +23,7 @@ export const TitledInput = ({
   titleText,
   subtitleText,
   errorMessage = '',
+  inputAccessibilityLabel = titleText,
   containerStyle,
   ...inputProps
 }: TitledInputProps) => (
@@ -40,7 +42,7 @@ export const TitledInput = ({
     {errorMessage !== '' && <FormError text={errorMessage} containerStyle={styles.error} />}
     <Input
       {...inputProps}
-      accessibilityLabel={titleText}
+      accessibilityLabel={inputAccessibilityLabel}
       isErrored={errorMessage !== ''}
       containerStyle={[styles.field, containerStyle]}
     />

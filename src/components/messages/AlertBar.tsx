@@ -10,6 +10,7 @@ type AlertBarProps = {
   children?: ReactNode;
   linkText?: string;
   onLinkPress?: () => void;
+  linkAccessibilityLabel?: string;
   /** Sets the background, among others. */
   containerStyle?: StyleProp<ViewStyle>;
   linkContainerStyle?: StyleProp<ViewStyle>;
@@ -22,6 +23,7 @@ export function AlertBar({
   children,
   linkText,
   onLinkPress,
+  linkAccessibilityLabel,
   containerStyle,
   linkContainerStyle,
   linkTextStyle,
@@ -36,6 +38,7 @@ export function AlertBar({
           text={linkText}
           onPress={onLinkPress}
           iconName="arrow-right"
+          accessibilityLabel={linkAccessibilityLabel}
           containerStyle={linkContainerStyle}
           textStyle={[globalStyles.miniRegularFont, linkTextStyle]}
         />

@@ -4,7 +4,7 @@ import { StyleSheet, View } from 'react-native';
 import { Picture } from '@/platform/picture';
 import type { PictureResizeMode } from '@/platform/picture/types';
 import { colors } from '@/theme';
-import { LOGO_IMAGE_PADDING } from '@/theme/assets';
+import { LOGO_IMAGE_PADDING } from '@/theme/logoPadding';
 
 import type { GlyphName } from './glyphMaps';
 import { Icon } from './Icon';

@@ -1,4 +1,5 @@
 import { render, screen, userEvent } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
 
 import { getFontSizeScaled, Text } from './Text';
 
@@ -29,4 +30,15 @@ test('only text with a handler can be pressed', async () => {
   rerender(<Text onPress={onPress}>More</Text>);
   await userEvent.press(screen.getByText('More'));
   expect(onPress).toHaveBeenCalledTimes(1);
+});
+
+test('a text has the size and spacing of the app, and within a text those of its parent', () => {
+  render(
+    <Text>
+      You raised <Text>more</Text>
+    </Text>,
+  );
+  expect(screen.getByText(/You raised/)).toHaveStyle({ fontSize: 14, letterSpacing: -0.5 });
+  const within = StyleSheet.flatten(screen.getByText('more').props.style);
+  expect([within.fontSize, within.letterSpacing]).toEqual([undefined, undefined]);
 });

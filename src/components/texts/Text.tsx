@@ -1,4 +1,4 @@
-import type { ReactNode } from 'react';
+import { createContext, use, type ReactNode } from 'react';
 import {
   StyleSheet,
   Text as PlainText,
@@ -22,6 +22,7 @@ export const getFontSizeScaled = (size: number, scale: number): number =>
 
 export type TextProps = Pick<
   PlainTextProps,
+  | 'accessibilityLabel'
   | 'adjustsFontSizeToFit'
   | 'allowFontScaling'
   | 'ellipsizeMode'
@@ -49,6 +50,9 @@ export const EMPTY_LINE = '\u00a0';
 /** A line of text is lower than a finger: what is pressed on it reaches beyond it. */
 export const LINE_SLOP = { top: 12, bottom: 12, left: 8, right: 8 };
 
+/** A text within a text looks like its parent, so the defaults are not for it. */
+const WithinText = createContext(false);
+
 /** The text element of every screen. */
 export function Text({
   children,
@@ -62,6 +66,7 @@ export function Text({
   overrideFontScaling,
   ...rest
 }: TextProps) {
+  const isWithinText = use(WithinText);
   const { fontSize, lineHeight } = StyleSheet.flatten(style) ?? {};
   const scale = overrideFontScaling ?? windowFacts.getFontScale();
   const drawnSize = fontSize !== undefined && {
@@ -73,11 +78,11 @@ export function Text({
   const text = (
     <PlainText
       {...rest}
-      style={[style, drawnSize]}
+      style={[!isWithinText && styles.defaults, style, drawnSize]}
       selectable={selectable}
       allowFontScaling={allowFontScaling}
     >
-      {children}
+      {typeof children === 'string' ? children : <WithinText value>{children}</WithinText>}
     </PlainText>
   );
   if (!onPress) return text;
@@ -96,4 +101,7 @@ export function Text({
   );
 }
 
-const styles = StyleSheet.create({ pressed: { opacity: 0.5 } });
+const styles = StyleSheet.create({
+  defaults: { fontSize: 14, letterSpacing: -0.5 },
+  pressed: { opacity: 0.5 },
+});

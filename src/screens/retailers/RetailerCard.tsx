@@ -18,6 +18,7 @@ type RetailerCardProps = {
   isFavourite: boolean;
   onPress?: () => void;
   onFavouritePress?: () => void;
+  accessibilityLabel?: string;
   testID?: string;
 };
 
@@ -29,6 +30,7 @@ export function RetailerCard({
   isFavourite,
   onPress,
   onFavouritePress,
+  accessibilityLabel,
   testID = 'RetailerCard',
 }: RetailerCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
@@ -37,6 +39,7 @@ export function RetailerCard({
       <Pressable
         testID={testID}
         role="button"
+        aria-label={accessibilityLabel}
         onPress={onPress}
         onPressIn={scaleDown}
         onPressOut={scaleUp}

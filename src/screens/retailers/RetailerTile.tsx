@@ -18,6 +18,7 @@ type RetailerTileProps = {
   groupName: string;
   isFavourite: boolean;
   cardStyle?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
   /** Without it the tile cannot be pressed, as without `onFavouritePress` its star cannot. */
   onPress?: (name: string, retailerHash: string, cardPosition: number, groupName: string) => void;
   onFavouritePress?: (retailerHash: string) => void;
@@ -35,6 +36,7 @@ export const RetailerTile = memo(function RetailerTile({
   groupName,
   isFavourite,
   cardStyle,
+  accessibilityLabel,
   onPress,
   onFavouritePress,
 }: RetailerTileProps) {
@@ -44,6 +46,7 @@ export const RetailerTile = memo(function RetailerTile({
       <Pressable
         testID="retailerCardButton"
         role="button"
+        aria-label={accessibilityLabel}
         onPress={onPress && (() => onPress(title, retailerHash, cardPosition, groupName))}
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >

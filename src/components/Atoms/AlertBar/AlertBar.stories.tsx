@@ -25,6 +25,9 @@ export default {
     style('linkContainerStyle', 'Additional overriding style for the link touchable opacity'),
     style('linkTextStyle', 'Additional overriding style for the link text'),
     text('testID', 'A test ID'),
+    text('linkAccessibilityLabel', 'The accessibility ID for the link', {
+      defaultValue: 'undefined',
+    }),
   ),
 } satisfies Presentation<typeof AlertBar>;
 
