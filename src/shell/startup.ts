@@ -1,6 +1,6 @@
 /** The start of the app: from the install record to the first screen. */
 import { Analytics } from '@/core/analytics/Analytics';
-import { holdEvents, releaseEvents } from '@/core/analytics/posting';
+import { holdEvents, releaseEvents } from '@/core/analytics/queue';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import { setDRStatus, setInitialNavigationState, showVisitorsApp } from '@/core/appState/actions';

@@ -99,13 +99,16 @@ test('a field without a value is left out', async () => {
 
 test('nobody waits longer than a second for an event', async () => {
   jest.useFakeTimers();
-  fakeService(() => new Promise(() => {}));
+  let answer = (_: object) => {};
+  fakeService(() => new Promise((resolve) => (answer = resolve)));
   const isOver = jest.fn();
   Analytics.appStarted().then(isOver);
   await jest.advanceTimersByTimeAsync(999);
   expect(isOver).not.toHaveBeenCalled();
   await jest.advanceTimersByTimeAsync(1);
   expect(isOver).toHaveBeenCalled();
+  // The next event waits for this one.
+  answer({});
   jest.useRealTimers();
 });
 
@@ -209,7 +212,8 @@ test.each([
 test('events name the member from the sign-in on', async () => {
   const sent = fakeService(() => ({}));
   Analytics.onAppStart(42, true, true, false);
-  await Analytics.search('displayedScreen', { searchType: 'mine' }, 'cause');
+  Analytics.search('displayedScreen', { searchType: 'mine' }, 'cause');
+  await new Promise((resolve) => setTimeout(resolve, 20));
   expect(lastEvent(sent)).toMatchObject({
     category: 'search',
     eventData: { userId: 42, userRole: 'Administrator', searchType: 'cause' },

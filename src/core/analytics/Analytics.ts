@@ -14,13 +14,8 @@ import { getSessionId } from '../helpers/ids';
 import { SetInstallId, SetUserId } from '../native/NativeBridge';
 import { encodeForLog } from '../helpers/failure';
 import { generateOsVersionNumber } from './osVersion';
-import { postRecord, type AnalyticBulkEvent, type AnalyticEvent } from './posting';
-import {
-  initializeEventQueue,
-  postExistingAnalyticEvents,
-  queueFailedEvent,
-  queueHooks,
-} from './queue';
+import { postRecord, type AnalyticEvent } from './posting';
+import { initializeEventQueue, postExistingAnalyticEvents, queueHooks, sendRecord } from './queue';
 import { Event, type EventName } from './events';
 import { Category, Level, type LevelValue } from './tables';
 
@@ -76,14 +71,6 @@ function getEventRecord(
   return JSON.parse(encodeForLog(record)) as AnalyticEvent;
 }
 
-async function post(record: AnalyticEvent | AnalyticBulkEvent) {
-  try {
-    await postRecord(record);
-  } catch {
-    queueFailedEvent(record);
-  }
-}
-
 async function submitAnalyticEvent(...event: Parameters<typeof getEventRecord>) {
   try {
     const record = getEventRecord(...event);
@@ -92,7 +79,7 @@ async function submitAnalyticEvent(...event: Parameters<typeof getEventRecord>) 
       // Sent before the start-up has read the install record.
       eventData.installationId = (await getInstallationId()) || eventData.installationId;
     }
-    await post(record);
+    await sendRecord(record);
   } catch {
     // Data that cannot be written as JSON cannot be sent either.
   }
@@ -107,7 +94,7 @@ async function submitAnalyticBulkEvent(
 ) {
   try {
     const events = list?.map((data) => getEventRecord(category, event, level, data));
-    if (events) await post({ isBulkEvent: true, retryCount: 1, events });
+    if (events) await sendRecord({ isBulkEvent: true, retryCount: 1, events });
   } catch {
     // As for a single event.
   }

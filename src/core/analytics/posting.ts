@@ -26,20 +26,5 @@ export const postAnalyticEvent = (event: AnalyticEvent) =>
 export const postAnalyticBulkEvent = (bulk: AnalyticBulkEvent) =>
   httpClient.post(AppConfig.analyticEventBulkUrl, bulk, options);
 
-let held = Promise.resolve();
-let release = () => {};
-
-/** A phone sends only a few requests at once: until `releaseEvents`, events wait for the others. */
-export function holdEvents() {
-  release();
-  held = new Promise((resolve) => {
-    release = resolve;
-  });
-}
-
-export const releaseEvents = () => release();
-
-export async function postRecord(record: AnalyticRecord) {
-  await held;
-  await ('isBulkEvent' in record ? postAnalyticBulkEvent(record) : postAnalyticEvent(record));
-}
+export const postRecord = (record: AnalyticRecord) =>
+  'isBulkEvent' in record ? postAnalyticBulkEvent(record) : postAnalyticEvent(record);

@@ -15,8 +15,11 @@ async function launch(savedText?: string) {
   if (savedText === undefined) await storage.removeItem(SAVED);
   else await storage.setItem(SAVED, savedText);
 
-  const network = { isUp: false };
-  const sent = fakeService(() => (network.isUp ? {} : OFFLINE));
+  const network = { isUp: false, delay: 0 };
+  const sent = fakeService(async () => {
+    if (network.delay) await new Promise((resolve) => setTimeout(resolve, network.delay));
+    return network.isUp ? {} : OFFLINE;
+  });
   return {
     ...queue,
     network,
@@ -60,6 +63,33 @@ test('a failed event is saved and posted again, later after each failure', async
   app.queueFailedEvent(record('b'));
   await pass(10_000);
   expect(app.posted()).toEqual(['b 2']);
+});
+
+test('the events of a start are safe until it is over, and then leave one at a time', async () => {
+  const savedText = JSON.stringify([record('earlier', 3)]);
+  const app = await launch(savedText);
+  Object.assign(app.network, { isUp: true, delay: 3000 });
+  app.holdEvents();
+  app.sendRecord(record('a'));
+  app.initializeEventQueue(savedText, navigation, true);
+  app.sendRecord(record('b'));
+  await pass(30_000);
+  expect(app.posted()).toEqual([]);
+  expect(await app.saved()).toEqual(['earlier 3', 'a 1', 'b 1']);
+
+  app.releaseEvents();
+  app.sendRecord(record('c'));
+  for (const [posted, ...waiting] of [
+    ['earlier 3', 'a 1', 'b 1', 'c 1'],
+    ['a 1', 'b 1', 'c 1'],
+    ['b 1', 'c 1'],
+    ['c 1'],
+  ]) {
+    await pass();
+    expect(app.posted()).toEqual([posted]);
+    expect(await app.saved()).toEqual(waiting);
+    await pass(3000);
+  }
 });
 
 test('a record is posted 25 times at most, over all launches', async () => {

@@ -1,6 +1,8 @@
 /**
- * The events that could not be posted. They wait in memory and in the device's storage, and are
- * posted again at growing intervals, each 25 times at most over all launches.
+ * The events on their way to the service. A phone sends only a few requests at once, so events leave
+ * one after another, and pages find the other connections free. What waits is in the device's storage
+ * too. What could not be posted is posted again at growing intervals, each event 25 times at most over
+ * all launches.
  */
 import { storage } from '@/platform/storage';
 
@@ -38,6 +40,7 @@ let delay = limits.baseDelay;
 let isWatchingWhenEmpty = true;
 let nextPass: ReturnType<typeof setTimeout> | undefined;
 let isPosting = false;
+let isHeld = false;
 let navigation: NavigationObject | undefined;
 
 async function saveQueue() {
@@ -56,27 +59,50 @@ async function saveQueue() {
   }
 }
 
-function putBack(record: AnalyticRecord) {
+/** Keeps a record whose post failed; false when it has been tried often enough. */
+export function queueFailedEvent(record: AnalyticRecord) {
   if (record.retryCount >= limits.retryLimit) return false;
   queue.push({ ...record, retryCount: record.retryCount + 1 });
+  saveQueue();
   return true;
 }
 
-/** Keeps a record whose post failed; false when it has been tried often enough. */
-export function queueFailedEvent(record: AnalyticRecord) {
-  const isKept = putBack(record);
-  if (isKept) saveQueue();
-  return isKept;
+const isNew = ({ retryCount }: AnalyticRecord) => retryCount === 1;
+
+/** Posts what is due, also what becomes due meanwhile, and tells whether any of it has to wait again. */
+async function postInTurn(isDue: (record: AnalyticRecord) => boolean) {
+  let isAnyLeft = false;
+  isPosting = true;
+  for (let next = queue.find(isDue); next && !isHeld; next = queue.find(isDue)) {
+    queue.splice(queue.indexOf(next), 1);
+    saveQueue();
+    try {
+      await postRecord(next);
+    } catch {
+      isAnyLeft = queueFailedEvent(next) || isAnyLeft;
+    }
+  }
+  isPosting = false;
+  return isAnyLeft;
 }
 
-/** Gives what could not be posted. */
-async function postAgain(record: AnalyticRecord): Promise<AnalyticRecord[]> {
-  try {
-    await postRecord(record);
-    return [];
-  } catch {
-    return [record];
-  }
+/** Ends with the post, or at once when the event has to wait for others. */
+export async function sendRecord(record: AnalyticRecord) {
+  queue.push(record);
+  saveQueue();
+  if (!isPosting && !isHeld) await postInTurn(isNew);
+}
+
+/** Until `releaseEvents` every connection is for the requests that the member waits for. */
+export function holdEvents() {
+  isHeld = true;
+}
+
+export function releaseEvents() {
+  if (!isHeld) return;
+  isHeld = false;
+  if (nextPass) postExistingAnalyticEvents();
+  else if (!isPosting) postInTurn(isNew);
 }
 
 function waitForNextPass() {
@@ -86,35 +112,30 @@ function waitForNextPass() {
 
 /** Posts all that waits, then sets the time of the next pass. */
 export async function postExistingAnalyticEvents() {
-  if (isPosting) return;
+  if (isPosting || isHeld) {
+    waitForNextPass();
+    return;
+  }
   if (queue.length === 0) {
     delay = limits.baseDelay;
     if (isWatchingWhenEmpty) waitForNextPass();
     return;
   }
 
-  isPosting = true;
-  clearTimeout(nextPass);
-  const batch = queue;
-  queue = [];
-  saveQueue();
-  const failed = (await Promise.all(batch.map(postAgain))).flat();
-
-  // Not `some`: each of them has to be put back.
-  const isAnyLeft = failed.map(putBack).includes(true);
+  const batch = new Set(queue);
+  const isAnyLeft = await postInTurn((record) => batch.has(record) || isNew(record));
   delay = isAnyLeft ? delay * limits.multiplier : limits.baseDelay;
   if (delay >= limits.maximumDelay) {
     delay = limits.baseDelay;
     queue = [];
+    saveQueue();
   }
-  isPosting = false;
-  saveQueue();
   waitForNextPass();
 }
 
 /**
- * Takes over what an earlier launch saved, unless newer records are at work already. Throws when the
- * saved text is unreadable, and clears it, so that the next launch gets by.
+ * Takes over what an earlier launch saved, once. Throws when the saved text is unreadable, and clears
+ * it, so that the next launch gets by.
  */
 export function initializeEventQueue(
   savedText: string | null | undefined,
@@ -122,18 +143,13 @@ export function initializeEventQueue(
   start: boolean,
 ) {
   navigation = navigationObject;
-  if (savedText) {
-    let saved: AnalyticRecord[];
+  if (savedText && !hasEarlierRecords) {
+    hasEarlierRecords = true;
     try {
-      saved = parseQueue(savedText);
+      queue = [...parseQueue(savedText), ...queue];
     } catch (error) {
-      hasEarlierRecords = true;
       saveQueue();
       throw error;
-    }
-    if (queue.length === 0 && !isPosting) {
-      hasEarlierRecords = true;
-      queue = saved;
     }
   }
   if (start) postExistingAnalyticEvents();
