@@ -1,10 +1,35 @@
 import { setTimeout } from 'node:timers/promises';
 
 import { findRepeated, untilQuiet } from '../e2e/start.mjs';
+import { PATHS } from '../sandbox/settings.mjs';
 import { waitUntilSeen } from './startTimes.mjs';
 
 /** Much longer than the app works on an answer, so that its own time adds no round. */
 const DELAY_MS = 1000;
+
+/** Android sends no more requests at once to one host. */
+const CONNECTIONS = 5;
+
+/** Gives what holds a request back as a slow network would, and tells when it was on its way. */
+function slowNetwork() {
+  const calls = {};
+  const send = async (turn) => {
+    await turn;
+    const start = performance.now();
+    await setTimeout(DELAY_MS);
+    return { start, end: performance.now() };
+  };
+  return (url) => {
+    const { pathname } = new URL(url);
+    // Outside the sandbox each service has a host of its own.
+    const service = Object.values(PATHS).find((path) => pathname.startsWith(path));
+    const earlier = (calls[service] ??= []);
+    // All take equally long, so that they end in their order.
+    const call = send(earlier.at(-CONNECTIONS));
+    earlier.push(call);
+    return call;
+  };
+}
 
 /** A request that starts after one of the current round has ended begins the next round. */
 function countRounds(calls) {
@@ -25,14 +50,14 @@ function countRounds(calls) {
 export async function readStartRequests(context, url, text, sandbox) {
   const page = await context.newPage();
   const answered = [];
-  // Held back here, because a browser sends no more than six requests at a time. Pictures are not: a
-  // phone has them from the start before.
+  const holdBack = slowNetwork();
+  // Held back here, because to the browser all services are one host. Pictures are not: a phone has
+  // them from the start before.
   await page.route(`${sandbox.site}/**`, async (route) => {
     const request = route.request();
     if (['xhr', 'fetch'].includes(request.resourceType())) {
-      const start = performance.now();
-      await setTimeout(DELAY_MS);
-      if (!request.url().includes('/analytics/')) answered.push({ start, end: performance.now() });
+      const call = await holdBack(request.url());
+      if (!request.url().includes('/analytics/')) answered.push(call);
     }
     // The page may be closed by now.
     await route.continue().catch(() => {});

@@ -36,6 +36,7 @@ const MEMBER = {
   },
 };
 const { appName, AppVersion, hadMDRFlow, finishSetupBannerFlag, installStorageKey } = AppConfig;
+const { memberIdStorageKey } = AppConfig;
 
 const followTarget = jest.fn(() => () => {});
 navigateToScreen.provide(followTarget as never);
@@ -224,15 +225,32 @@ test.each<[string, Path]>([
   expect((await storedInstall()).version).toBe(AppVersion);
 });
 
+/** The variants by their names, everything else by its address. */
+const questions = ({ sent }: { sent: SentRequest[] }) =>
+  sent.map(({ url, body }) => (body as { flagKey?: string })?.flagKey ?? url);
+
 test('what a member waits for is asked before any event and before what home can wait for', async () => {
   await storeInstall('T');
+  await storage.removeItem(memberIdStorageKey);
   await storage.setItem(finishSetupBannerFlag, 'true');
-  const { service } = await start();
-  const asked = service.sent.map(({ url, body }) => (body as { flagKey?: string })?.flagKey ?? url);
+  const asked = questions((await start()).service);
   const last = asked.indexOf('mobile-finish-setup-banner');
   expect(last).toBeGreaterThan(-1);
-  const others = asked.map((name) => /analytics|big-donations|content/.test(name));
+  const others = asked.map((name) => /analytics|big-donations|content|dr-tray/.test(name));
   expect(others.indexOf(true)).toBeGreaterThan(last);
+});
+
+test('the variants of the member of the last start do not wait for the account', async () => {
+  await storeInstall('T');
+  await start();
+  const { service } = await start(null, { answers: { 'user/me': OFFLINE } });
+  const awaited = [
+    'enable-cause-partnerships',
+    'mobile-experiment-streaks',
+    'mobile-app-big-donations',
+  ];
+  expect(questions(service)).toEqual(expect.arrayContaining(awaited));
+  expect(questions(service)).not.toContain('mobile-improve-dr-tray');
 });
 
 test('no service goes on knowing a member whose session is over', async () => {

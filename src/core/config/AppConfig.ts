@@ -164,6 +164,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
 
     installStorageKey: '@qbyInstallInfo',
     eventStorageKey: '@qbyEventQueue',
+    memberIdStorageKey: '@qbyMemberId',
     appOpenMethod: '@appOpenMethod',
     campaignTrackingStorageKey: '@qbyCampaignTracking',
     finishSetupBannerFlag: '@finishSetupBanner',

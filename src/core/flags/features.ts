@@ -34,6 +34,11 @@ export async function useExperiment(
   }
 }
 
+/** Asks ahead: `useExperiment` then finds the answer, and reports it. */
+export function expectExperiment(...question: Parameters<typeof useExperiment>) {
+  fetchExperimentData(...question).catch(() => {});
+}
+
 /** Whether the member is in a variant that changes something. */
 export async function isInExperiment(entityId: string, flagKey: string) {
   const experiment = await useExperiment(flagKey, entityId);

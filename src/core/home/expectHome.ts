@@ -10,7 +10,7 @@ import { expectInterstitial } from './interstitial';
  */
 export function expectHome(user: User, udo: Promise<UDO>) {
   fetchHomepage().catch(() => {});
-  expectHomeExperiments(user);
+  expectHomeExperiments(String(user.id));
   udo.then(expectCampaignCard).catch(() => {});
   udo.then(expectInterstitial).catch(() => {});
 }

@@ -12,13 +12,11 @@ import { isAndroid, isTablet } from '../config/device';
 import {
   GET_MOBILE_CAMPAIGN_SUPPORT,
   processCampaignSupportData,
-  setCampaignSupportData,
   type CampaignSupportData,
 } from '../content/campaignSupport';
 import { queryContent } from '../api/queryContent';
-import { isInExperiment } from '../flags/features';
-import { fetchExperimentData } from '../flags/flagClient';
-import type { AppThunk } from '../store';
+import { expectExperiment, isInExperiment } from '../flags/features';
+import type { CampaignSupportRecord } from '../store/slices/campaignSupport';
 import type { Experiment, ExperimentsState } from '../store/slices/experiments';
 
 type ReferralDetails = Awaited<ReturnType<typeof ApiClient.getReferralDetails>>;
@@ -28,9 +26,12 @@ const HOW_TO_RAISE = 'mobile-app-show-me-how-to-raise-homescreen';
 const BIG_DONATIONS = 'mobile-app-big-donations';
 const ANDROID_PROMPT = 'mobile-app-android-dr-prompt';
 
+export type RetailerCampaign = { data?: CampaignSupportRecord } | undefined;
+
 /** An experiment that applies has an entry, with what the screen needs to show it. */
 export type HomeExperiments = {
   'mobile-experiment-streaks'?: object;
+  'feature.retailer.app.campaign'?: RetailerCampaign;
   [REFERRAL]?: { data: ReferralDetails };
   [HOW_TO_RAISE]?: object;
   [BIG_DONATIONS]?: object;
@@ -50,27 +51,24 @@ const hasAndroidPrompt = () => isAndroid() && !isTablet();
 const hasRaisedNothing = ({ amountRaised }: User) => Number(amountRaised?.amount) === 0;
 
 /** Asks for the variants ahead: `findHomeExperiments` then finds the answers, and reports them. */
-export function expectHomeExperiments(user: User) {
-  const names = [BIG_DONATIONS, REFERRAL];
-  if (hasRaisedNothing(user)) names.push(HOW_TO_RAISE);
-  if (hasAndroidPrompt()) names.push(ANDROID_PROMPT);
-  names.forEach((name) => fetchExperimentData(name, String(user.id)).catch(() => {}));
+export function expectHomeExperiments(memberId: string) {
+  const names = [BIG_DONATIONS, REFERRAL, ...(hasAndroidPrompt() ? [ANDROID_PROMPT] : [])];
+  // The guide last: only those who have raised nothing wait for it.
+  for (const name of [...names, HOW_TO_RAISE]) expectExperiment(name, memberId);
 }
 
-/** Keeps what the campaign's retailers show. Nothing on the home screen waits for it. */
-export const loadRetailerCampaign =
-  (campaign?: Experiment): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (campaign?.variantName !== 'treatment') return;
-    try {
-      const answer = await queryContent<CampaignSupportData>(GET_MOBILE_CAMPAIGN_SUPPORT);
-      const reference = campaign.variantData?.reference as string | undefined;
-      const data = processCampaignSupportData(answer, reference);
-      if (data) dispatch(setCampaignSupportData(data));
-    } catch {
-      // The query has reported it.
-    }
-  };
+/** The campaign that the retailers' pages show. Home doesn't wait for it. */
+export async function findRetailerCampaign(campaign?: Experiment): Promise<RetailerCampaign> {
+  if (campaign?.variantName !== 'treatment') return undefined;
+  try {
+    const answer = await queryContent<CampaignSupportData>(GET_MOBILE_CAMPAIGN_SUPPORT);
+    const reference = campaign.variantData?.reference as string | undefined;
+    return { data: processCampaignSupportData(answer, reference) };
+  } catch {
+    // The query has reported it.
+    return undefined;
+  }
+}
 
 async function findReferral(memberId: string): Promise<HomeExperiments> {
   try {

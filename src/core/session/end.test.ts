@@ -20,6 +20,7 @@ test.each([
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const reset = jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
   await storeInstall('TOKEN');
+  await storage.setItem(AppConfig.memberIdStorageKey, '42');
   const service = fakeMemberService({ answers });
   const store = setupStore();
   store.dispatch(setInitialNavigationState({ isAuthenticated: true }));
@@ -28,6 +29,7 @@ test.each([
   await settled();
   expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(false);
   expect(await storedTokens()).toEqual({ accessToken: '', refreshToken: '' });
+  expect(await storage.getItem(AppConfig.memberIdStorageKey)).toBeNull();
   expect(reset.mock.lastCall?.[0]?.routes[0].state?.routes.at(-1)?.name).toBe('Login');
   expect(service.requestTo('auth/logout')?.headers.Authorization).toBe('Bearer TOKEN');
   expect(service.events('system', 'authenticationStatus')).toContainEqual([

@@ -1,4 +1,6 @@
 /** How a session ends: the member signs out, or the service does not renew it. */
+import { storage } from '@/platform/storage';
+
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
 import {
@@ -10,12 +12,13 @@ import {
   resetUserTransactions,
   showVisitorsApp,
 } from '../appState/actions';
-import { resetExperimentData, resetFeatureToggleData } from '../flags/features';
+import { AppConfig } from '../config/AppConfig';
 import { setJourneyBroken } from '../reminder/status';
 import type { AppThunk } from '../store';
 import type { InitialNavigationState } from '../store/slices/appState';
 import { updateIterableUserEmail } from './marketing';
 import { registerForPush } from './member';
+import { forgetSessionFlags } from './sessionFlags';
 import { navigateToLogin } from './signInStack';
 
 /** Ends when the phone has forgotten the member, whether or not any service can be told. */
@@ -26,9 +29,9 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetAdminCause());
   dispatch(resetCauseTransactions());
   dispatch(clearInitialDeepLinkState());
-  dispatch(resetExperimentData());
-  dispatch(resetFeatureToggleData());
+  dispatch(forgetSessionFlags());
   setJourneyBroken(false);
+  storage.removeItem(AppConfig.memberIdStorageKey).catch(() => {});
 
   Analytics.authenticationChange(false);
   registerForPush('0');

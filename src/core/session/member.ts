@@ -1,4 +1,6 @@
 /** The steps that every way into the signed-in app takes: a restored session, a sign-in, a sign-up. */
+import { storage } from '@/platform/storage';
+
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
 import {
@@ -9,6 +11,7 @@ import {
   setIsGuidedFavouritesEnabled,
   setPushPermission,
 } from '../appState/actions';
+import { AppConfig } from '../config/AppConfig';
 import { setCrashlyticsAttributes } from '../appState/network';
 import { isCauseAdmin } from '../store/slices/adminCauses';
 import { expectHome } from '../home/expectHome';
@@ -19,18 +22,19 @@ import type { AppDispatch } from '../store';
 import type { User } from '../api/account';
 import type { UserData } from '../api/signIn';
 import { updateIterableUserEmail } from './marketing';
-import { readSessionFlags } from './sessionFlags';
+import { loadLateFlags, readSessionFlags } from './sessionFlags';
 
 /** Nobody waits for the push service, and without one the member is signed in all the same. */
 export const registerForPush = (userId: string) => {
   RegisterUserIdForPushNotifications(userId).catch(() => {});
 };
 
-/** From here on events, crash reports and push campaigns name the member. */
+/** From here on events, crash reports and push campaigns name the member, and the next start knows who it is. */
 export function identifyMember(user: User, isInstallIdReassigned = false) {
   setCrashlyticsAttributes(String(user.id));
   Analytics.onAppStart(user.id!, isCauseAdmin(user.isCauseAdmin), true, isInstallIdReassigned);
   registerForPush(String(user.id));
+  storage.setItem(AppConfig.memberIdStorageKey, String(user.id)).catch(() => {});
 }
 
 /** What the service keeps for whoever is signed in, apart from the account. */
@@ -65,6 +69,7 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
     isReminderOn,
     isJourneyDue: isJourneyOffered && !isReminderOn,
     flags,
+    isNew,
   };
 }
 
@@ -81,4 +86,5 @@ export function storeMember(
   dispatch(receivedUserData({ user, udo: loaded.udo, cause: { ...cause, isCauseAdmin: isAdmin } }));
   dispatch(setPushPermission(loaded.permission));
   loaded.flags.forEach((flag) => dispatch(flag));
+  dispatch(loadLateFlags(String(user.id), loaded.isNew));
 }

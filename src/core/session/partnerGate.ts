@@ -2,15 +2,18 @@
 import { setInitialNavigationState, setPartnershipsData } from '../appState/actions';
 import { getWhitelabelPartnerships } from '../causes/partnerships';
 import { AppConfig } from '../config/AppConfig';
-import { useExperiment } from '../flags/features';
+import { expectExperiment, useExperiment } from '../flags/features';
 import { ROUTES } from '../navigation/routes';
 import type { AppDispatch } from '../store';
 import type { Cause } from '../api/causes';
 import type { Experiment } from '../store/slices/experiments';
 import { showSignInStack } from './signInStack';
 
-export const evaluatePartnerships = (userId: string) =>
-  useExperiment('enable-cause-partnerships', userId, { customApp: AppConfig.appName });
+const partnershipsOf = (userId: string) =>
+  ['enable-cause-partnerships', userId, { customApp: AppConfig.appName }] as const;
+
+export const evaluatePartnerships = (userId: string) => useExperiment(...partnershipsOf(userId));
+export const expectPartnerships = (userId: string) => expectExperiment(...partnershipsOf(userId));
 
 /** The edition's partners go into the store on the way, for the search for another cause. */
 async function isNonSupporter(

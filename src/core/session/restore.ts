@@ -11,6 +11,7 @@ import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, navigateToOverride } from './enter';
 import { fetchOwnData, identifyMember, loadMember, storeMember } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
+import { expectSessionFlags } from './sessionFlags';
 
 /** Where one pass of the start-up is to end; null when the app was opened without a link. */
 export type StartupTarget = {
@@ -33,6 +34,7 @@ export async function startAppAsLoggedInUser(
     const account = ApiClient.getUserData();
     const ownData = fetchOwnData();
     ownData.catch(() => {});
+    expectSessionFlags().catch(() => {});
     const session = await account;
     failure = 'Initialize user threw error';
     identifyMember(session.userDataResponse.user, isInstallIdRegenerated);

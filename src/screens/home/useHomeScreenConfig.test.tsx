@@ -3,8 +3,10 @@ import type { ReactNode } from 'react';
 import { Provider } from 'react-redux';
 
 import type { User } from '@/core/api/account';
+import { setExpermientData } from '@/core/flags/features';
 import * as homeConfig from '@/core/home/homeConfig';
 import { setupStore } from '@/core/store';
+import type { Experiment } from '@/core/store/slices/experiments';
 
 import { useHomeScreenConfig } from './useHomeScreenConfig';
 
@@ -28,7 +30,7 @@ function open(id: number) {
       ),
     },
   );
-  return { ...hook, endPass };
+  return { ...hook, store, endPass };
 }
 
 test('it loads until the newest of the passes that overlap has ended', async () => {
@@ -57,6 +59,21 @@ test('a prompt that was hidden during a pass does not come back with it', async 
   await act(() => result.current.hideAndroiDRPrompt());
   await act(async () => endPass[0]({ [PROMPT]: { showPrompt: true } }));
   expect(result.current.experiments[PROMPT]).toEqual({ showPrompt: false });
+});
+
+test('the retailer campaign comes late, and neither holds home up nor begins a new pass', async () => {
+  const { result, store, endPass } = open(42);
+  await act(async () => endPass[0]({}));
+  const campaign = { data: { event_name: 'Egg hunt' } } as homeConfig.RetailerCampaign;
+  jest.spyOn(homeConfig, 'findRetailerCampaign').mockResolvedValueOnce(campaign);
+  const name = 'feature.retailer.app.campaign';
+  await act(async () => {
+    store.dispatch(setExpermientData(name, { variantName: 'treatment' } as Experiment));
+    expect(result.current.homeScreenConfigLoading).toBe(false);
+  });
+  expect(result.current.experiments).toEqual({ [name]: campaign });
+  expect(store.getState().campaignSupport.content).toBe(campaign?.data);
+  expect(endPass).toHaveLength(1);
 });
 
 test('before the member is known there is nothing to find out', () => {

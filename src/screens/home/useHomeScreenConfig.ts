@@ -3,16 +3,20 @@ import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import type { UDO, User } from '@/core/api/account';
 import { AppConfig } from '@/core/config/AppConfig';
+import { setCampaignSupportData } from '@/core/content/campaignSupport';
 import {
   findHomeExperiments,
-  loadRetailerCampaign,
+  findRetailerCampaign,
   type HomeExperiments,
+  type RetailerCampaign,
 } from '@/core/home/homeConfig';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { Experiment } from '@/core/store/slices/experiments';
 import { storage } from '@/platform/storage';
 
 import { useWhenUnseen } from './useWhenUnseen';
 
+const RETAILER_CAMPAIGN = 'feature.retailer.app.campaign';
 const ANDROID_PROMPT = 'mobile-app-android-dr-prompt';
 
 type HomeScreenFacts = {
@@ -22,9 +26,21 @@ type HomeScreenFacts = {
   isSeen: boolean;
 };
 
+/** Comes later than all else, and changes nothing on home. */
+function useRetailerCampaign(variant?: Experiment) {
+  const dispatch = useAppDispatch();
+  const [campaign, setCampaign] = useState<RetailerCampaign>();
+  useEffect(() => {
+    findRetailerCampaign(variant).then((found) => {
+      if (found?.data) dispatch(setCampaignSupportData(found.data));
+      if (found) setCampaign(found);
+    });
+  }, [variant, dispatch]);
+  return campaign;
+}
+
 /** Found out when the screen is first shown, and again whenever the member's record changes. */
 export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
-  const dispatch = useAppDispatch();
   const isDrEnabled = useAppSelector((state) => state.appState.DREnabled);
   const storedExperiments = useAppSelector((state) => state.experiments);
   const [found, setFound] = useState<{ for?: User; experiments: HomeExperiments }>({
@@ -32,10 +48,9 @@ export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
   });
   const [isPromptHidden, setIsPromptHidden] = useState(false);
 
-  const findOut = useEffectEvent(() => {
-    dispatch(loadRetailerCampaign(storedExperiments['feature.retailer.app.campaign']));
-    return findHomeExperiments({ user, isDrEnabled, storedExperiments });
-  });
+  const findOut = useEffectEvent(() =>
+    findHomeExperiments({ user, isDrEnabled, storedExperiments }),
+  );
 
   const hasMember = user.id !== undefined && user.id !== -1;
   useEffect(() => {
@@ -52,12 +67,14 @@ export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
   }, [user, hasMember]);
 
   const settled = useWhenUnseen(found.experiments, isSeen);
+  const campaign = useRetailerCampaign(storedExperiments[RETAILER_CAMPAIGN]);
   const experiments = useMemo(
-    () =>
-      isPromptHidden && settled[ANDROID_PROMPT]
-        ? { ...settled, [ANDROID_PROMPT]: { showPrompt: false } }
-        : settled,
-    [settled, isPromptHidden],
+    (): HomeExperiments => ({
+      ...settled,
+      ...(campaign && { [RETAILER_CAMPAIGN]: campaign }),
+      ...(isPromptHidden && settled[ANDROID_PROMPT] && { [ANDROID_PROMPT]: { showPrompt: false } }),
+    }),
+    [settled, campaign, isPromptHidden],
   );
 
   /** Hides the prompt for good. */
