@@ -71,7 +71,7 @@ const readableUrl = (url: string | null) =>
   url && isAndroid() && !/[?&]link=|%3A%2F%2F/i.test(url) ? decodeUrl(url) : url;
 
 async function readOpenMethod(): Promise<AppOpenMethodRecord> {
-  const push = await getPendingPush();
+  const push = await handlePushFromBridge();
   if (push.action && push.url != null) {
     return { action: push.action, url: push.url, type: AppOpenMethodType.Push };
   }
@@ -84,7 +84,7 @@ async function readOpenMethod(): Promise<AppOpenMethodRecord> {
     : { url: null, type: AppOpenMethodType.Invalid };
 }
 
-const getPendingPush = () =>
+const handlePushFromBridge = () =>
   new Promise<PushPayload>((resolve) => {
     NativeBridge.getPushNotificationPayload((action, url) => resolve({ action, url }));
   });

@@ -36,24 +36,27 @@ const causeInfo = ({ name, hash }: Cause) => ({
   params: { name, causeHash: hash },
 });
 
+const handleSignUpCauseDeeplinking = (causeId = '') =>
+  openSignUpLink(causeId, (cause) => [causeInfo(cause)]);
+
+const handleSignUpOptionsDeeplinking =
+  (parameter = ''): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const [causeId, referralId] = parameter.split(',');
+    // The journey carries the invitation itself; a later sign-in must not come back to it.
+    dispatch(clearInitialDeepLinkState());
+    return dispatch(
+      openSignUpLink(causeId, (cause) => [
+        causeInfo(cause),
+        { name: ROUTES.SignUpOptions, params: { cause, referralId } },
+      ]),
+    );
+  };
+
 /** By the route that the link names: what it shows to a visitor in place of the welcome screen. */
 export const SIGN_UP_LINKS: Partial<
   Record<RouteName, (parameter?: string) => AppThunk<Promise<void>>>
 > = {
-  [ROUTES.SignUpCauseInfo]: (causeId = '') =>
-    openSignUpLink(causeId, (cause) => [causeInfo(cause)]),
-
-  [ROUTES.SignUpOptions]:
-    (parameter = '') =>
-    (dispatch) => {
-      const [causeId, referralId] = parameter.split(',');
-      // The journey carries the invitation itself; a later sign-in must not come back to it.
-      dispatch(clearInitialDeepLinkState());
-      return dispatch(
-        openSignUpLink(causeId, (cause) => [
-          causeInfo(cause),
-          { name: ROUTES.SignUpOptions, params: { cause, referralId } },
-        ]),
-      );
-    },
+  [ROUTES.SignUpCauseInfo]: handleSignUpCauseDeeplinking,
+  [ROUTES.SignUpOptions]: handleSignUpOptionsDeeplinking,
 };

@@ -87,7 +87,7 @@ export const loadInitialState =
       setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
     );
     try {
-      await startFromRecord(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
+      await getItemCompleted(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
     } catch (error) {
       dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
     } finally {
@@ -128,7 +128,7 @@ const FAILED_SIGN_INS = {
   outage: 'unavailable',
 } as const;
 
-async function startFromRecord(
+async function getItemCompleted(
   storedText: string | null,
   dispatch: AppDispatch,
   target: StartupTarget | null,
@@ -136,8 +136,7 @@ async function startFromRecord(
   if (!storedText) {
     // The key pair of an earlier install has outlived it.
     if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
-    await dispatch(setupNonAuthDefaults());
-    dispatch(showVisitorsApp());
+    await handleFreshInstall(dispatch);
     return;
   }
 
@@ -171,6 +170,11 @@ async function startFromRecord(
   }
   releaseEvents();
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
+}
+
+async function handleFreshInstall(dispatch: AppDispatch) {
+  await dispatch(setupNonAuthDefaults());
+  dispatch(showVisitorsApp());
 }
 
 /** Gives analytics the stored id, or a new one when the stored id is unusable. */

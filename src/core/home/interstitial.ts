@@ -12,7 +12,12 @@ import { makeOfferMessage } from '../helpers/rates';
 import { sharing } from '../http/sharing';
 
 /** The offer of a retailer shows over home, a product of the service as a message of its own. */
-export type OwnInterstitial = { reference: string; kind: 'tenancy' | 'product' };
+export enum InterstitialKind {
+  Tenancy,
+  Product,
+}
+
+export type OwnInterstitial = { reference: string; kind: InterstitialKind };
 
 type InterstitialEntry = {
   uid?: string;
@@ -73,7 +78,7 @@ export async function getInterstitial(udo: UDO): Promise<OwnInterstitial | null>
     reportFailure('Error fetching last displayed interstitial', error);
     return null;
   }
-  return { reference, kind: product ? 'product' : 'tenancy' };
+  return { reference, kind: product ? InterstitialKind.Product : InterstitialKind.Tenancy };
 }
 
 /** Remembers the one that was closed last, whatever its kind. */
@@ -137,5 +142,5 @@ export async function loadInterstitial(
 /** Loads the entry ahead: `loadInterstitial` then finds it, or reports why not. */
 export async function expectInterstitial(udo: UDO) {
   const own = await getInterstitial(udo);
-  if (own?.kind === 'tenancy') await fetchEntry(own.reference);
+  if (own?.kind === InterstitialKind.Tenancy) await fetchEntry(own.reference);
 }

@@ -13,7 +13,12 @@ import { useExperiment } from '../flags/features';
 import { ROUTES } from '../navigation/routes';
 import type { AppDispatch, AppThunk, RootState } from '../store';
 import { ACTIONS } from '../store/actions';
-import { getInterstitial, loadInterstitial, type InterstitialContent } from './interstitial';
+import {
+  getInterstitial,
+  InterstitialKind,
+  loadInterstitial,
+  type InterstitialContent,
+} from './interstitial';
 
 export type StartMessage = {
   /** Of a message that covers the app. */
@@ -76,7 +81,7 @@ async function choose(
   }
 
   const own = await getInterstitial(udo);
-  if (own?.kind === 'product') return { reference: own.reference, isProduct: true };
+  if (own?.kind === InterstitialKind.Product) return { reference: own.reference, isProduct: true };
 
   const hasStreaks = experiments['mobile-experiment-streaks']?.variantName === 'Treatment';
   if (hasStreaks && !(await isSet(AppConfig.streaksSPMShown))) {

@@ -1,4 +1,4 @@
-import { useEffect } from 'react';
+import { useEffect, type ComponentProps } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -32,6 +32,7 @@ import { useAccountUrls } from './settings/useAccountUrls';
 /** Who the member is to the service. The web site is where that is changed. */
 export function ProfileTrayModal() {
   const user = useAppSelector((state) => state.appState.user);
+  const causeName = useAppSelector((state) => state.appState.cause.name);
   const { accountInfo } = useAccountUrls();
   const { isWide } = useLayout();
   const { bottom } = useSafeAreaInsets();
@@ -49,15 +50,17 @@ export function ProfileTrayModal() {
         showsVerticalScrollIndicator={false}
         contentContainerStyle={[styles.content, { paddingHorizontal: side }]}
       >
-        <ProfileState />
-        <View testID="profileDetails">
-          <Detail
-            label={strings.nickName}
-            value={[user.firstName, user.lastName].filter(Boolean).join(' ')}
-          />
-          <Detail label={strings.email} value={user.emailAddress} />
-          <Detail label={strings.phoneNumber} value={user.mobile} />
-        </View>
+        <ProfileStateContainer
+          avatarUrl={pictureAt(user.avatar)}
+          joinedDate={user.registrationDate}
+          supportingCause={causeName}
+          onPressDonationRaised={() => navigate(ROUTES.CauseDonationsTab)}
+        />
+        <ProfileDetails
+          nickName={[user.firstName, user.lastName].filter(Boolean).join(' ')}
+          email={user.emailAddress}
+          phone={user.mobile}
+        />
       </ScrollView>
       <View style={[styles.bar, { paddingHorizontal: side, paddingBottom: spacing[40] + bottom }]}>
         <Button
@@ -74,13 +77,33 @@ export function ProfileTrayModal() {
   );
 }
 
-function ProfileState() {
-  const { avatar, registrationDate } = useAppSelector((state) => state.appState.user);
-  const causeName = useAppSelector((state) => state.appState.cause.name);
-  const joined = formatDay(registrationDate);
+type ProfileDetailsProps = { nickName: string; email?: string | null; phone?: string | null };
+
+const ProfileDetails = ({ nickName, email, phone }: ProfileDetailsProps) => (
+  <View testID="profileDetails">
+    <Detail label={strings.nickName} value={nickName} />
+    <Detail label={strings.email} value={email} />
+    <Detail label={strings.phoneNumber} value={phone} />
+  </View>
+);
+
+type ProfileStateContainerProps = {
+  avatarUrl: ComponentProps<typeof UserAvatar>['avatarUrl'];
+  joinedDate: Parameters<typeof formatDay>[0];
+  supportingCause?: string;
+  onPressDonationRaised: () => void;
+};
+
+function ProfileStateContainer({
+  avatarUrl,
+  joinedDate,
+  supportingCause,
+  onPressDonationRaised,
+}: ProfileStateContainerProps) {
+  const joined = formatDay(joinedDate);
   return (
     <View testID="ProfileStateContainer" style={styles.state}>
-      <UserAvatar size={AvatarSize.Size120} avatarUrl={pictureAt(avatar)} />
+      <UserAvatar size={AvatarSize.Size120} avatarUrl={avatarUrl} />
       {joined && (
         <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400]}>
           {strings.joinedTitle + joined}
@@ -90,20 +113,20 @@ function ProfileState() {
         numberOfLines={2}
         style={[globalStyles.tinySemiBoldFont, globalStyles.colorInk500, styles.centred]}
       >
-        {causeName}
+        {supportingCause}
       </Text>
-      <DonationCount />
+      <DonationCount onPress={onPressDonationRaised} />
     </View>
   );
 }
 
-async function countDonations() {
+async function fetchTransactionsNumber() {
   const { stats } = await ApiClient.getUserTransactions({ currentPage: 1, perPage: 25 });
   return stats.totalTransactions;
 }
 
-function DonationCount() {
-  const count = useLoaded(countDonations);
+function DonationCount({ onPress }: { onPress: () => void }) {
+  const count = useLoaded(fetchTransactionsNumber);
   return (
     <View style={styles.count}>
       <Loaded
@@ -127,7 +150,7 @@ function DonationCount() {
               testID="donationRaisedLink"
               text={donations + strings.donationRaised}
               textStyle={styles.countText}
-              onPress={() => navigate(ROUTES.CauseDonationsTab)}
+              onPress={onPress}
             />
           </>
         )}

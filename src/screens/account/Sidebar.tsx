@@ -1,5 +1,5 @@
 import { useDrawerStatus, type DrawerContentComponentProps } from '@react-navigation/drawer';
-import { useEffect, useRef, type ComponentProps } from 'react';
+import { useEffect, useRef, type ComponentProps, type ReactNode } from 'react';
 import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -39,16 +39,35 @@ const helpUrl = () =>
 /** The signed-in member's account menu. */
 export function Sidebar({ navigation }: DrawerContentComponentProps) {
   const close = () => navigation.closeDrawer();
-  const { bottom } = useSafeAreaInsets();
   useDrawerEvents();
+  return (
+    <DrawerContainer
+      headerComponent={<SidebarHeader close={close} />}
+      contentComponent={<SidebarContent close={close} />}
+      footerComponent={<SidebarFooter close={close} />}
+    />
+  );
+}
+
+type DrawerContainerProps = Record<
+  'headerComponent' | 'contentComponent' | 'footerComponent',
+  ReactNode
+>;
+
+function DrawerContainer({
+  headerComponent,
+  contentComponent,
+  footerComponent,
+}: DrawerContainerProps) {
+  const { bottom } = useSafeAreaInsets();
   return (
     <View
       testID="DrawerContainer"
       style={[styles.drawer, { paddingTop: topPadding(), paddingBottom: bottom }]}
     >
-      <SidebarHeader close={close} />
-      <SidebarContent close={close} />
-      <SidebarFooter close={close} />
+      {headerComponent}
+      {contentComponent}
+      {footerComponent}
     </View>
   );
 }

@@ -1,7 +1,11 @@
 /** Loads a campaign, then opens its page. The member lands on home when there is none to show. */
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { ContentCacheClient, type ContentAsset } from '@/core/api/ContentCacheClient';
+import {
+  ContentCacheClient,
+  type ContentAsset,
+  type ModularTemplateEntry,
+} from '@/core/api/ContentCacheClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
 import { makeImagePath } from '@/core/content/pictures';
@@ -38,9 +42,21 @@ export const mapCampaignContent = (entry?: CampaignEntry | null): CampaignConten
       }
     : null;
 
-type Campaign = {
-  load: () => Promise<object | null>;
-  keepAs: string;
+const setCampaignContent = (payload: CampaignContent) => ({
+  type: ACTIONS.SetCampaignContent,
+  payload,
+});
+
+const setModularCampaignContent = (payload: ModularTemplateEntry) => ({
+  type: ACTIONS.SetModularCampaignContent,
+  payload,
+});
+
+const setCampaignTag = (payload?: string) => ({ type: ACTIONS.SetCampaignTag, payload });
+
+type Campaign<Content> = {
+  load: () => Promise<Content | null>;
+  keep: (content: Content) => { type: string; payload: Content };
   page: RouteName;
   failure: string;
 };
@@ -49,7 +65,7 @@ const begin = newestOnly();
 
 /** Of two campaigns of whatever kind, only the one that was asked for last opens. */
 const openCampaign =
-  (campaign: Campaign): AppThunk<Promise<void>> =>
+  <Content>(campaign: Campaign<Content>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isOvertaken = begin();
     const goHome = () => {
@@ -63,7 +79,7 @@ const openCampaign =
       const content = await loading;
       if (isOvertaken()) return;
       if (!content) return goHome();
-      dispatch({ type: campaign.keepAs, payload: content });
+      dispatch(campaign.keep(content));
       navigate(campaign.page);
     } catch (error) {
       if (isOvertaken()) return;
@@ -84,7 +100,7 @@ async function fetchCampaign(id: string) {
 export const loadCampaign = (id: string) =>
   openCampaign({
     load: () => fetchCampaign(id),
-    keepAs: ACTIONS.SetCampaignContent,
+    keep: setCampaignContent,
     page: ROUTES.CampaignLandingStack,
     failure: id ? 'Error fetching campaign content' : 'Missing campaign ID',
   });
@@ -92,7 +108,7 @@ export const loadCampaign = (id: string) =>
 export const loadModularCampaign = (id: string) =>
   openCampaign({
     load: () => fetchModularTemplate(id),
-    keepAs: ACTIONS.SetModularCampaignContent,
+    keep: setModularCampaignContent,
     page: ROUTES.ModularCampaignLandingStack,
     failure: 'Error fetching modular campaign content',
   });
@@ -101,6 +117,6 @@ export const loadModularCampaign = (id: string) =>
 export const setModularCampaignTag =
   (tag?: string): AppThunk =>
   (dispatch) => {
-    dispatch({ type: ACTIONS.SetCampaignTag, payload: tag });
+    dispatch(setCampaignTag(tag));
     Analytics.setCampaignTag(tag);
   };

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -81,7 +81,9 @@ export function SettingsScreen() {
         ownSettings
       )}
       <View style={styles.spacer} />
-      <BuildLine />
+      <WithTouchable wrapWithTouchable={!AppConfig.IS_PRODUCTION}>
+        <BuildInformation testID="accountScreenVersion" />
+      </WithTouchable>
     </ScrollView>
   );
 }
@@ -113,16 +115,17 @@ function ManagedCause() {
   );
 }
 
+type WithTouchableProps = { wrapWithTouchable: boolean; children: ReactNode };
+
 /** Leads testers to their page. */
-function BuildLine() {
-  const line = <BuildInformation testID="accountScreenVersion" />;
-  if (AppConfig.IS_PRODUCTION) return line;
-  return (
+const WithTouchable = ({ wrapWithTouchable, children }: WithTouchableProps) =>
+  wrapWithTouchable ? (
     <Pressable role="button" onPress={() => navigate(ROUTES.HiddenTestPage)}>
-      {line}
+      {children}
     </Pressable>
+  ) : (
+    children
   );
-}
 
 const styles = StyleSheet.create({
   screen: { backgroundColor: colors.white },

@@ -8,32 +8,34 @@ import { Text } from '@/components/texts/Text';
 import type { AdministeredCause } from '@/core/api/account';
 import { CauseSelector } from '@/screens/account';
 import { AccountStrings } from '@/strings/account';
-import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-type AdminHeaderProps = Pick<
-  ComponentProps<typeof CauseSelector>,
-  'causes' | 'onSelectCause' | 'onSelectorTap'
-> & {
+type AdminHeaderProps = {
   activeCause: AdministeredCause;
+  causeSelectorProps: Omit<ComponentProps<typeof CauseSelector>, 'activeCause'>;
   onSettingsTap: () => void;
+  /** Learns the height each time that the header is laid out. */
+  onHeightChange?: (height: number) => void;
 };
 
 /** Names the cause on view, and lets those who administer several choose another. */
-export function AdminHeader({ activeCause, onSettingsTap, ...selector }: AdminHeaderProps) {
+export function AdminHeader({
+  activeCause,
+  causeSelectorProps,
+  onSettingsTap,
+  onHeightChange,
+}: AdminHeaderProps) {
   const { top } = useSafeAreaInsets();
   return (
-    <View style={[styles.band, { paddingTop: top }]}>
+    <View
+      style={[styles.band, { paddingTop: top }]}
+      onLayout={({ nativeEvent }) => onHeightChange?.(nativeEvent.layout.height)}
+    >
       <View style={styles.row}>
         <View style={styles.cause}>
-          {selector.causes.length > 1 ? (
-            <CauseSelector
-              {...selector}
-              activeCause={activeCause}
-              pickerLabel={CauseAdminScreen.causeSelectorLabel}
-              testID="causeSelector"
-            />
+          {causeSelectorProps.causes.length > 1 ? (
+            <CauseSelector {...causeSelectorProps} activeCause={activeCause} />
           ) : (
             <Text
               role="heading"

@@ -10,6 +10,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { isCauseAdmin } from '@/core/store/slices/adminCauses';
 import { useCauseChoice } from '@/screens/account';
+import { CauseAdminScreen } from '@/strings/causeAdmin';
 
 import { AdminHeader } from './AdminHeader';
 import { AdminTabCarousel } from './AdminTabCarousel';
@@ -34,9 +35,13 @@ export function CauseAdminMain({ route }: CauseAdminMainProps) {
     <View style={styles.screen}>
       {isFocused && <StatusBar barStyle="light-content" />}
       <AdminHeader
-        {...choice}
         activeCause={activeCause}
-        onSelectorTap={() => Analytics.causeAdmin('tappedCauseSelector')}
+        causeSelectorProps={{
+          ...choice,
+          onSelectorTap: () => Analytics.causeAdmin('tappedCauseSelector'),
+          pickerLabel: CauseAdminScreen.causeSelectorLabel,
+          testID: 'causeSelector',
+        }}
         onSettingsTap={openSettings}
       />
       <AdminTabCarousel

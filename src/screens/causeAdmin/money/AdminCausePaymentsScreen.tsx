@@ -1,6 +1,8 @@
 import { useEffect } from 'react';
 
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { Loaded } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { useToggle } from '@/core/flags/features';
 import { createCauseUrl } from '@/core/links/accountUrls';
@@ -9,8 +11,10 @@ import { useAccountUrls } from '@/screens/account';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 
 import { CauseFiguresPage } from '../CauseAdminPage';
-import { PaymentsView } from './PaymentsView';
-import { TotalsView } from './TotalsView';
+import { getCausePaymentDetails } from './causePaymentDetails';
+import { DonationsScreen } from './DonationsScreen';
+import { PaymentsScreen } from './PaymentsScreen';
+import { useCauseDonations } from './useCauseDonations';
 
 /** What the administered cause has been paid, and what it will be. */
 export const AdminCausePaymentsScreen = () => (
@@ -37,11 +41,46 @@ export function CausePayments({ causeId, suppressAdobeEvents }: CausePaymentsPro
   }, [suppressAdobeEvents]);
   if (isToggleLoading) return <FullScreenSpinner />;
 
-  const Figures = withTotals ? TotalsView : PaymentsView;
+  const Figures = withTotals ? Totals : Payments;
   return (
     <Figures
       causeId={causeId}
       onPressStatements={() => openAuthenticatedUrl(createCauseUrl(statements, causeId))}
     />
+  );
+}
+
+type FiguresProps = { causeId: number; onPressStatements: () => void };
+
+function Totals({ causeId, onPressStatements }: FiguresProps) {
+  const details = useLoaded((id) => getCausePaymentDetails(id, true), causeId);
+  return (
+    <Loaded of={details}>
+      {({ stats, content }) => (
+        <DonationsScreen
+          paymentStats={stats}
+          nextPaymentDate={content.paymentDate}
+          onPress={onPressStatements}
+        />
+      )}
+    </Loaded>
+  );
+}
+
+function Payments({ causeId, onPressStatements }: FiguresProps) {
+  const details = useLoaded((id) => getCausePaymentDetails(id, false), causeId);
+  const causeTransactions = useCauseDonations(causeId);
+  return (
+    <Loaded of={details}>
+      {({ content, stats, lastPaid }) => (
+        <PaymentsScreen
+          causeTransactions={causeTransactions}
+          nextPaymentDate={content.paymentDate}
+          paymentStats={stats}
+          lastPaidDetails={lastPaid}
+          onDetailsPress={onPressStatements}
+        />
+      )}
+    </Loaded>
   );
 }

@@ -54,44 +54,40 @@ const renderBig = (cause: FeaturedCause, index: number) => (
 
 const keyOf = ({ causeHash }: FeaturedCause) => causeHash;
 
-/** The suggested causes: a row on phones, a grid on tablets. */
-export function FeaturedCausesContent({ causes, hideHeader = false }: FeaturedCausesContentProps) {
-  const { breakpoint, isWide, pageMargin } = useLayout();
-  if (!causes) {
-    return (
-      <View style={styles.loading}>
-        <Loader size={height[40]} color={colors.secondary} />
-      </View>
-    );
-  }
-  if (causes.length === 0) return null;
-  const heading = (style: object) =>
-    hideHeader ? null : (
-      <Text role="heading" style={[globalStyles.colorInk500, style]}>
-        {SignUpCauseSearchStrings.featuredHeader}
-      </Text>
-    );
-  if (!isWide) {
-    return (
-      <View style={styles.area}>
-        {heading(styles.rowHeading)}
-        <FlatList
-          horizontal
-          data={causes}
-          keyExtractor={keyOf}
-          renderItem={({ item, index }) => (
-            <View style={styles.small}>
-              <FeaturedCauseCard cause={item} index={index} type="small" />
-            </View>
-          )}
-          showsHorizontalScrollIndicator={false}
-          decelerationRate="fast"
-          snapToInterval={CARD_WIDTH + spacing[16]}
-          contentContainerStyle={styles.row}
-        />
-      </View>
-    );
-  }
+type CausesProps = { causes: FeaturedCause[]; hideHeader: boolean };
+
+const Heading = ({ style }: { style: object }) => (
+  <Text role="heading" style={[globalStyles.colorInk500, style]}>
+    {SignUpCauseSearchStrings.featuredHeader}
+  </Text>
+);
+
+const RowFeaturedCauses = ({ causes, hideHeader }: CausesProps) => (
+  <View style={styles.area}>
+    {!hideHeader && <Heading style={styles.rowHeading} />}
+    <FlatList
+      horizontal
+      data={causes}
+      keyExtractor={keyOf}
+      renderItem={({ item, index }) => (
+        <View style={styles.small}>
+          <FeaturedCauseCard cause={item} index={index} type="small" />
+        </View>
+      )}
+      showsHorizontalScrollIndicator={false}
+      decelerationRate="fast"
+      snapToInterval={CARD_WIDTH + spacing[16]}
+      contentContainerStyle={styles.row}
+    />
+  </View>
+);
+
+function GridFeaturedCauses({
+  causes,
+  hideHeader,
+  numColumns,
+}: CausesProps & { numColumns: number }) {
+  const { pageMargin } = useLayout();
   return (
     // A list inside a list of the same direction drops its own padding.
     <View
@@ -101,11 +97,30 @@ export function FeaturedCausesContent({ causes, hideHeader = false }: FeaturedCa
         items={causes}
         keyExtractor={keyOf}
         renderItem={renderBig}
-        numColumns={CAUSE_COLUMNS[breakpoint]}
-        ListHeaderComponent={heading(styles.gridHeading)}
+        numColumns={numColumns}
+        ListHeaderComponent={hideHeader ? null : <Heading style={styles.gridHeading} />}
         style={styles.grid}
       />
     </View>
+  );
+}
+
+/** The suggested causes: a row on phones, a grid on tablets. */
+export function FeaturedCausesContent({ causes, hideHeader = false }: FeaturedCausesContentProps) {
+  const { breakpoint, isWide } = useLayout();
+  if (!causes) {
+    return (
+      <View style={styles.loading}>
+        <Loader size={height[40]} color={colors.secondary} />
+      </View>
+    );
+  }
+  if (causes.length === 0) return null;
+  const list = { causes, hideHeader };
+  return isWide ? (
+    <GridFeaturedCauses {...list} numColumns={CAUSE_COLUMNS[breakpoint]} />
+  ) : (
+    <RowFeaturedCauses {...list} />
   );
 }
 

@@ -50,7 +50,6 @@ type SignUpCauseSearchScreenProps = { route: { params?: { enableCausePartnership
 export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps) {
   const enableCausePartnership = route.params?.enableCausePartnership ?? false;
   const dispatch = useAppDispatch();
-  const { pageMargin } = useLayout();
   const { content } = useAppSelector((state) => state.featuredCauses);
   const texts = usePartnerTexts(enableCausePartnership);
 
@@ -66,19 +65,13 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
     ? content.filter(({ causeHash }) => causeHash === AppConfig.defaultCauseHash).slice(0, 1)
     : content;
   const sections = [
-    <View key="band" style={[styles.band, { paddingHorizontal: pageMargin }]}>
-      <Text role="heading" style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
-        {texts?.header ?? SignUpCauseSearchStrings.header}
-      </Text>
-      <Text style={styles.subHeader}>{texts?.subHeader ?? SignUpCauseSearchStrings.subHeader}</Text>
-      <DummySearchBar
-        placeholderText={texts?.searchPlaceholder ?? CauseSearchResultsStrings.placeholder}
-        onPress={() => {
-          dispatch({ type: ACTIONS.ActivateCauseSearch });
-          navigate(ROUTES.SignUpCauseSearchEntry, { enableCausePartnership });
-        }}
-      />
-    </View>,
+    <FeaturedCausesHeader
+      key="band"
+      header={texts?.header ?? SignUpCauseSearchStrings.header}
+      subHeader={texts?.subHeader ?? SignUpCauseSearchStrings.subHeader}
+      placeHolder={texts?.searchPlaceholder ?? CauseSearchResultsStrings.placeholder}
+      enableCausePartnership={enableCausePartnership}
+    />,
     <Loaded key="causes" of={featured} placeholder={<FeaturedCausesContent />}>
       {() => <FeaturedCausesContent causes={causes} hideHeader={enableCausePartnership} />}
     </Loaded>,
@@ -95,6 +88,44 @@ export function SignUpCauseSearchScreen({ route }: SignUpCauseSearchScreenProps)
     />
   );
 }
+
+type FeaturedCausesHeaderProps = {
+  header: string;
+  subHeader: string;
+  placeHolder: string;
+  enableCausePartnership: boolean;
+};
+
+function FeaturedCausesHeader({
+  header,
+  subHeader,
+  placeHolder,
+  enableCausePartnership,
+}: FeaturedCausesHeaderProps) {
+  const dispatch = useAppDispatch();
+  const { pageMargin } = useLayout();
+  return (
+    <View style={[styles.band, { paddingHorizontal: pageMargin }]}>
+      <ChooseACause header={header} subHeader={subHeader} />
+      <DummySearchBar
+        placeholderText={placeHolder}
+        onPress={() => {
+          dispatch({ type: ACTIONS.ActivateCauseSearch });
+          navigate(ROUTES.SignUpCauseSearchEntry, { enableCausePartnership });
+        }}
+      />
+    </View>
+  );
+}
+
+const ChooseACause = ({ header, subHeader }: { header: string; subHeader: string }) => (
+  <>
+    <Text role="heading" style={[globalStyles.zunyxlLightFont, globalStyles.colorInk500]}>
+      {header}
+    </Text>
+    <Text style={styles.subHeader}>{subHeader}</Text>
+  </>
+);
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.monoCanvas },

@@ -33,24 +33,33 @@ const ROOM_FOR_DOTS = 42;
 /** The line that tells the version of a test build, at the foot of the screen behind. */
 const VERSION_LINE = 28;
 
-function toDisplayCard(card: WelcomeCarouselCard, breakpoint: Breakpoint): DisplayCard {
-  const { cardImage, imageLg, callToAction } = card;
-  const widePicture = breakpoint === Breakpoint.Breakpoint768 ? imageLg?.url : undefined;
+const widePictureOf = ({ imageLg }: WelcomeCarouselCard, breakpoint: Breakpoint) =>
+  breakpoint === Breakpoint.Breakpoint768 ? imageLg?.url : undefined;
+
+function getImageFromData(card: WelcomeCarouselCard, breakpoint: Breakpoint) {
+  const { cardImage } = card;
   const picture = cardImage?.type === 'image' ? cardImage.file?.url : undefined;
-  const closeColour = widePicture
-    ? card.tabletCloseColour
-    : picture
-      ? card.phoneCloseColour
-      : undefined;
+  return widePictureOf(card, breakpoint) || picture;
+}
+
+/** The mark lies on the picture; beside an animation it is dark. */
+function getCloseColorFromData(card: WelcomeCarouselCard, breakpoint: Breakpoint) {
+  const colour = widePictureOf(card, breakpoint) ? card.tabletCloseColour : card.phoneCloseColour;
+  const isLight = colour === 'light' && getImageFromData(card, breakpoint);
+  return isLight ? colors.white : colors.ink500;
+}
+
+function toDisplayCard(card: WelcomeCarouselCard, breakpoint: Breakpoint): DisplayCard {
+  const { cardImage, callToAction } = card;
   return {
     id: card._metadata.uid,
     title: card.heading,
     description: card.content,
-    imageSource: widePicture || picture,
+    imageSource: getImageFromData(card, breakpoint),
     lottieSource: cardImage?.type === 'lottie' ? (cardImage.file ?? undefined) : undefined,
     buttonText: callToAction?.title || undefined,
     buttonLink: callToAction?.href || undefined,
-    closeColor: closeColour === 'light' ? colors.white : colors.ink500,
+    closeColor: getCloseColorFromData(card, breakpoint),
   };
 }
 

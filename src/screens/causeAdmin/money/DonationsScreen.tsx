@@ -3,8 +3,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Link } from '@/components/buttons/Link';
 import { useLayout } from '@/components/layout/useLayout';
-import { Loaded } from '@/components/loading/Loaded';
-import { useLoaded } from '@/components/loading/useLoaded';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
@@ -16,7 +14,7 @@ import { DonationStrings } from '@/strings/donations';
 import { borderRadius, borderWidth, colors, spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { getCausePaymentDetails } from './causePaymentDetails';
+import type { DonationTotals } from './causePaymentDetails';
 import { RaisedCard } from './RaisedCard';
 
 const { causeUrls } = AppConfig;
@@ -60,63 +58,63 @@ const explanations = {
   ),
 };
 
-type TotalsViewProps = { causeId: number; onPressStatements: () => void };
+type DonationsScreenProps = {
+  paymentStats: DonationTotals;
+  nextPaymentDate?: string;
+  /** Leads to the statements. */
+  onPress: () => void;
+};
 
 /** All that was raised for a cause, by how close it is to being paid. */
-export function TotalsView({ causeId, onPressStatements }: TotalsViewProps) {
-  const details = useLoaded((id) => getCausePaymentDetails(id, true), causeId);
+export function DonationsScreen({ paymentStats, nextPaymentDate, onPress }: DonationsScreenProps) {
   const { isTablet } = useLayout();
   const { bottom } = useSafeAreaInsets();
   return (
-    <Loaded of={details}>
-      {({ stats, content }) => (
-        <ScrollView contentContainerStyle={{ paddingBottom: bottom + spacing[24] }}>
-          <RaisedCard
-            {...explanations.total}
-            currencyText={currencyFormat(stats.total / 100)}
-            titleLeft={isTablet}
-            containerStyle={styles.total}
-            headerTextStyle={globalStyles.tinyRegularFont}
-            currencyTextStyle={globalStyles.zunyXlSemiBoldFont}
-          />
-          <View style={[styles.cards, isTablet && styles.column]}>
-            <RaisedCard
-              {...explanations.paid}
-              currencyText={currencyFormat(stats.paid / 100)}
-              containerStyle={styles.card}
-              showFooter
-              footer={
-                <Link
-                  text={DonationStrings.viewAllStatements}
-                  iconName="search-populate"
-                  textStyle={styles.link}
-                  // Turned, the glyph is the arrow of a page outside the app.
-                  iconStyle={styles.outwards}
-                  containerStyle={styles.footer}
-                  onPress={onPressStatements}
-                />
-              }
+    <ScrollView contentContainerStyle={{ paddingBottom: bottom + spacing[24] }}>
+      <RaisedCard
+        {...explanations.total}
+        currencyText={currencyFormat(paymentStats.total / 100)}
+        titleLeft={isTablet}
+        containerStyle={styles.total}
+        headerTextStyle={globalStyles.tinyRegularFont}
+        currencyTextStyle={globalStyles.zunyXlSemiBoldFont}
+      />
+      <View style={[styles.cards, isTablet && styles.column]}>
+        <RaisedCard
+          {...explanations.paid}
+          currencyText={currencyFormat(paymentStats.paid / 100)}
+          containerStyle={styles.card}
+          showFooter
+          footer={
+            <Link
+              text={DonationStrings.viewAllStatements}
+              iconName="search-populate"
+              textStyle={styles.link}
+              // Turned, the glyph is the arrow of a page outside the app.
+              iconStyle={styles.outwards}
+              containerStyle={styles.footer}
+              onPress={onPress}
             />
-            <RaisedCard
-              {...explanations.availableForPayment}
-              currencyText={currencyFormat(stats.availableForPayment / 100)}
-              containerStyle={styles.card}
-              showFooter
-              footer={
-                <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400]}>
-                  {CausePaymentsStrings.nextPaymentDate(content.paymentDate ?? '')}
-                </Text>
-              }
-            />
-            <RaisedCard
-              {...explanations.notReadyForPayment}
-              currencyText={currencyFormat(stats.notReadyForPayment / 100)}
-              containerStyle={styles.card}
-            />
-          </View>
-        </ScrollView>
-      )}
-    </Loaded>
+          }
+        />
+        <RaisedCard
+          {...explanations.availableForPayment}
+          currencyText={currencyFormat(paymentStats.availableForPayment / 100)}
+          containerStyle={styles.card}
+          showFooter
+          footer={
+            <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400]}>
+              {CausePaymentsStrings.nextPaymentDate(nextPaymentDate ?? '')}
+            </Text>
+          }
+        />
+        <RaisedCard
+          {...explanations.notReadyForPayment}
+          currencyText={currencyFormat(paymentStats.notReadyForPayment / 100)}
+          containerStyle={styles.card}
+        />
+      </View>
+    </ScrollView>
   );
 }
 

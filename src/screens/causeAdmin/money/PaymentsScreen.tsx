@@ -5,32 +5,44 @@ import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { Loaded } from '@/components/loading/Loaded';
-import { useLoaded } from '@/components/loading/useLoaded';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { CauseStatement } from '@/core/api/causeAdmin';
 import { currencyFormat } from '@/core/helpers/money';
+import type { PaymentStats } from '@/core/store/slices/userTransactions';
 import { explainDonations } from '@/screens/donations';
 import { CausePaymentsStrings as strings } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { getCausePaymentDetails } from './causePaymentDetails';
 import { DonationHeader } from './DonationHeader';
-import { useCauseDonations } from './useCauseDonations';
+import type { useCauseDonations } from './useCauseDonations';
 
 function openHelp() {
   Analytics.causePayments('donationPaymentsHelpTapped');
   explainDonations('cause');
 }
 
-type PaymentsViewProps = { causeId: number; onPressStatements: () => void };
+type PaymentsScreenProps = {
+  /** Their sum counts all donations, not only those of the page. */
+  causeTransactions: ReturnType<typeof useCauseDonations>;
+  nextPaymentDate?: string;
+  paymentStats: PaymentStats;
+  /** Missing before the first payment. */
+  lastPaidDetails: CauseStatement | null;
+  /** Leads to the statements. */
+  onDetailsPress: () => void;
+};
 
 /** A cause's next payment and its latest one. */
-export function PaymentsView({ causeId, onPressStatements }: PaymentsViewProps) {
-  const details = useLoaded((id) => getCausePaymentDetails(id, false), causeId);
-  const donations = useCauseDonations(causeId);
+export function PaymentsScreen({
+  causeTransactions,
+  nextPaymentDate,
+  paymentStats,
+  lastPaidDetails,
+  onDetailsPress,
+}: PaymentsScreenProps) {
   const { isWide } = useLayout();
   const { bottom } = useSafeAreaInsets();
 
@@ -44,30 +56,27 @@ export function PaymentsView({ causeId, onPressStatements }: PaymentsViewProps) 
   );
 
   return (
-    <Loaded of={details}>
-      {({ content, stats, lastPaid }) => (
-        <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
-          <Loaded of={donations} placeholder={header()}>
-            {({ lastPage }) => header(currencyFormat(lastPage.stats.totalAmount / 100))}
-          </Loaded>
-          <View style={styles.payments}>
-            <Line label={strings.nextPaymentRun} value={content.paymentDate} />
-            {lastPaid && (
-              <>
-                <View>
-                  <Divider type="solid" />
-                </View>
-                <LastPayment
-                  statement={lastPaid}
-                  allTimePence={stats.paid}
-                  onPressStatements={onPressStatements}
-                />
-              </>
-            )}
-          </View>
-        </ScrollView>
-      )}
-    </Loaded>
+    <ScrollView style={styles.page} contentContainerStyle={{ paddingBottom: bottom }}>
+      <Loaded of={causeTransactions} placeholder={header()}>
+        {({ lastPage }) => header(currencyFormat(lastPage.stats.totalAmount / 100))}
+      </Loaded>
+      <View style={styles.payments}>
+        <NextPaymentDetails nextPaymentDate={nextPaymentDate} />
+        {lastPaidDetails && (
+          <>
+            <View>
+              <Divider type="solid" />
+            </View>
+            <LastPaymentDetails
+              lastPaidTitle={lastPaidDetails.title}
+              lastTotalPaid={lastPaidDetails.value}
+              alltimeTotalPaid={paymentStats.paid}
+              onPress={onDetailsPress}
+            />
+          </>
+        )}
+      </View>
+    </ScrollView>
   );
 }
 
@@ -77,24 +86,36 @@ const Line = ({ label, value }: { label: string; value?: string }) => (
   </Text>
 );
 
-type LastPaymentProps = {
-  statement: CauseStatement;
-  allTimePence: number;
-  onPressStatements: () => void;
+const NextPaymentDetails = ({ nextPaymentDate }: { nextPaymentDate?: string }) => (
+  <Line label={strings.nextPaymentRun} value={nextPaymentDate} />
+);
+
+type LastPaymentDetailsProps = {
+  lastPaidTitle: string;
+  /** In pounds. */
+  lastTotalPaid: number;
+  /** In pence. */
+  alltimeTotalPaid: number;
+  onPress: () => void;
 };
 
-const LastPayment = ({ statement, allTimePence, onPressStatements }: LastPaymentProps) => (
+const LastPaymentDetails = ({
+  lastPaidTitle,
+  lastTotalPaid,
+  alltimeTotalPaid,
+  onPress,
+}: LastPaymentDetailsProps) => (
   <>
-    <Line label={strings.lastPaymentWas} value={statement.title} />
+    <Line label={strings.lastPaymentWas} value={lastPaidTitle} />
     <View style={styles.figures}>
-      <Figure amount={currencyFormat(allTimePence / 100)} caption={strings.paidToDate} />
-      <Figure amount={currencyFormat(statement.value)} caption={strings.latestPayment} />
+      <Figure amount={currencyFormat(alltimeTotalPaid / 100)} caption={strings.paidToDate} />
+      <Figure amount={currencyFormat(lastTotalPaid)} caption={strings.latestPayment} />
     </View>
     <Button
       testID="LastPaymentBtn"
       hugType="centered"
       text={strings.viewStatements}
-      onPress={onPressStatements}
+      onPress={onPress}
     />
   </>
 );
