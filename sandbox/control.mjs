@@ -41,7 +41,7 @@ body{font:14px/1.5 system-ui,sans-serif;color:#0c4758;margin:24px;max-width:1200
 <script>async function send(form){await fetch(form.action,{method:'POST',body:JSON.stringify(Object.fromEntries(new FormData(form)))});location.reload()}</script>
 <h1>quillbury sandbox</h1><h2>Members</h2><table>${members}</table><h2>Services</h2><table>${switches}</table>
 <form method="post" action="/sandbox/reset" onsubmit="send(this);return false"><button>Start afresh</button></form>
-<form method="post" action="/sandbox/end-sessions" onsubmit="send(this);return false"><button>End every session</button></form>
+<form method="post" action="/sandbox/end-sessions" onsubmit="send(this);return false"><button>End every session</button> and refuse to renew it with <select name="status" aria-label="Status of the refusal">${[401, 400, 403].map((status) => option(status)).join('')}</select></form>
 <h2>Feature toggles</h2><ul>${flags}</ul><h2>Requests, newest first</h2><table>${calls}</table>`);
 }
 
@@ -66,8 +66,9 @@ export const controlPanel = {
     ],
     [
       'POST end-sessions',
-      ({ world }) => {
+      ({ world, body }) => {
         world.sessions.clear();
+        world.refusalStatus = Number(body?.status) || undefined;
         return {};
       },
     ],

@@ -13,6 +13,7 @@ export const html = (body, status = 200) =>
 const STATUS_TEXTS = {
   400: 'Bad Request',
   401: 'Unauthorized',
+  403: 'Forbidden',
   404: 'Not Found',
   409: 'Conflict',
   500: 'Internal Server Error',

@@ -50,7 +50,7 @@ export const sessionRoutes = [
     'POST auth/refresh',
     (call) => {
       const session = call.world.sessions.get(bearer(call));
-      if (!session) throw new ServiceError(401, 'The session is over');
+      if (!session) throw new ServiceError(call.world.refusalStatus ?? 401, 'The session is over');
       session.accessToken = newToken();
       session.expires = call.world.now().getTime() + ACCESS_MS;
       return details(tokensOf(session));

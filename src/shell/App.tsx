@@ -11,6 +11,7 @@ import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/devic
 import { encodeForLog } from '@/core/helpers/failure';
 import { generateGuid, setSessionId } from '@/core/helpers/ids';
 import { decodeUrl } from '@/core/helpers/urls';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { forgetAnswers } from '@/core/http/sharing';
 import { openClickoutURL } from '@/core/links/destination';
 import { appendOriginTag, isQbyUrl } from '@/core/links/visitLinks';
@@ -206,9 +207,11 @@ export class App extends Component<Props> {
   handleAppStateChange = (nextState: AppStateName) => {
     const cameBack = this.previousAppState !== 'active' && nextState === 'active';
     this.previousAppState = nextState;
-    if (cameBack) forgetAnswers();
-    if (cameBack && !this.isMarketingSettled) this.retryMarketing();
-    if (cameBack && currentState().initialNavigationState.isAuthenticated) recheckReminder();
+    if (!cameBack) return;
+    forgetAnswers();
+    requestHandler.finishLogout();
+    if (!this.isMarketingSettled) this.retryMarketing();
+    if (currentState().initialNavigationState.isAuthenticated) recheckReminder();
   };
 
   handleOrientationChange = () => {

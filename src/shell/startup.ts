@@ -8,6 +8,7 @@ import { displayFatalError } from '@/core/appState/network';
 import { AppConfig } from '@/core/config/AppConfig';
 import { generateGuid, invalidInstallId } from '@/core/helpers/ids';
 import { type InstallInfo, type Tokens, writeInstallInfo } from '@/core/http/installStore';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { NativeBridge } from '@/core/native/NativeBridge';
 import { navigation } from '@/core/navigation/navigationRef';
 import { forgetMember } from '@/core/session/end';
@@ -92,6 +93,7 @@ export const loadInitialState =
       dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
     } finally {
       releaseEvents();
+      requestHandler.finishLogout();
     }
   };
 

@@ -163,6 +163,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     stampCardWinnersUrl: `${website}/stamp-card-winners/`,
 
     installStorageKey: '@qbyInstallInfo',
+    endedSessionStorageKey: '@qbyEndedSession',
     eventStorageKey: '@qbyEventQueue',
     memberIdStorageKey: '@qbyMemberId',
     appOpenMethod: '@appOpenMethod',

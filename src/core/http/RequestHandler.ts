@@ -73,6 +73,9 @@ export type TokenStorage = {
   deleteRefreshToken(): Promise<Error | undefined>;
   /** In one write, so that the two always belong together. A token that is not given stays. */
   setTokens(tokens: Partial<SessionTokens>): Promise<Error | undefined>;
+  /** The refresh token of a session that the service may not know to be over. */
+  getEndedToken(): Promise<string>;
+  setEndedToken(value: string): Promise<void>;
 };
 
 export type RequestHandlerOptions = {
@@ -101,6 +104,12 @@ const SESSION_TIMEOUT_MS = 15000;
 
 const isRefused = (error: unknown) => error instanceof RequestError && error.status === 401;
 
+/** The service itself takes the refresh token no more. Its outages, and pages of a proxy, tell nothing. */
+const isSessionOver = (error: unknown) =>
+  error instanceof RequestError &&
+  [400, 401, 403].includes(error.status) &&
+  typeof (error.body as { error?: unknown } | null)?.error === 'object';
+
 /** Sends requests, and keeps the member signed in while it does. */
 export class RequestHandler {
   private renewal?: Promise<string>;
@@ -126,6 +135,7 @@ export class RequestHandler {
     const tokens = readTokens(body);
     this.session++;
     await this.storeTokens(tokens);
+    this.finishLogout();
   }
 
   /** The device forgets the member at once, whether or not the service can be told. */
@@ -169,10 +179,22 @@ export class RequestHandler {
     this.revoke(readTokens(body).refreshToken);
   }
 
-  /** Nobody waits for the service to hear of it. */
-  private revoke(refreshToken?: string) {
+  /** Tells the service about a log-out that it has not heard of, if there is one. */
+  async finishLogout() {
+    await this.revoke(await this.options.storageLayer.getEndedToken());
+  }
+
+  /** Nobody waits for the service to hear of it. Until it has, the token is kept apart. */
+  private async revoke(refreshToken?: string) {
     if (!refreshToken) return;
-    this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken).catch(() => {});
+    const { storageLayer } = this.options;
+    await storageLayer.setEndedToken(refreshToken);
+    try {
+      await this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken);
+    } catch (error) {
+      if (!isSessionOver(error)) return;
+    }
+    if ((await storageLayer.getEndedToken()) === refreshToken) await storageLayer.setEndedToken('');
   }
 
   private toSession = (path: string) => ({
@@ -181,7 +203,10 @@ export class RequestHandler {
   });
 
   private async send(method: Method, request: HandlerRequest) {
-    if (!request.requiresAuth) return this.transmit(method, request);
+    // A caller's own authorisation takes the place of the member's.
+    if (!request.requiresAuth || request.clientOptions?.headers?.Authorization) {
+      return this.transmit(method, request);
+    }
 
     const { session } = this;
     const accessToken =
@@ -239,11 +264,14 @@ export class RequestHandler {
       const request = this.toSession(SESSION_PATHS.refresh);
       tokens = readTokens((await this.transmit('post', request, refreshToken)).body);
     } catch (error) {
-      if (!isRefused(error) || session !== this.session) throw error;
+      if (!isSessionOver(error) || session !== this.session) throw error;
       await this.forgetTokens().finally(this.onSessionOver);
       throw new SessionOverError('The service has ended the session', error);
     }
-    if (session !== this.session) throw new SystemError('The session has ended');
+    if (session !== this.session) {
+      this.revoke(tokens.refreshToken);
+      throw new SystemError('The session has ended');
+    }
     await this.storeTokens(tokens);
     return tokens.accessToken;
   }

@@ -66,4 +66,11 @@ export async function setTokens(tokens: Partial<Tokens>): Promise<Error | undefi
 
 export const setToken = (tokenKey: TokenKey, value: string) => setTokens({ [tokenKey]: value });
 
+/** Apart from the install record, which the next member's tokens take over. Neither ever throws. */
+export const getEndedToken = () =>
+  storage.getItem(AppConfig.endedSessionStorageKey).catch(() => null);
+
+export const setEndedToken = (token: string) =>
+  storage.setItem(AppConfig.endedSessionStorageKey, token).catch(() => {});
+
 export const deleteToken = (tokenKey: TokenKey) => setToken(tokenKey, '');

@@ -83,6 +83,20 @@ test('a refused refresh ends the session; one without an answer does not', async
   expect(sent).toEqual([]);
 });
 
+test.each([
+  [400, REFUSED.data, true],
+  [403, REFUSED.data, true],
+  [403, '<h1>Forbidden</h1>', false],
+  [401, { status: 401, error: 'Unauthorized' }, false],
+  [500, REFUSED.data, false],
+])('a refresh answered with %d and %j ends the session: %s', async (status, data, isOver) => {
+  fakeService((request) =>
+    request.url === `${API}auth/refresh` ? { status, data } : service(request),
+  );
+  await expect(asMember('a')).rejects.toThrow();
+  expect(await requestHandler.isSignedIn()).toBe(!isOver);
+});
+
 test('a member who signs out during a refresh stays signed out', async () => {
   const sent = fakeService(service);
   const request = asMember('a');
@@ -98,6 +112,12 @@ test('signing out needs no answer from the service, but tells it', async () => {
   await requestHandler.logout();
   expect(await getTokens()).toEqual({ accessToken: '', refreshToken: '' });
   expect([paths(sent), tokenOf(sent[0])]).toEqual([['auth/logout'], 'refresh']);
+
+  // At the next chances, until the service has heard of it.
+  const next = fakeService(() => ({}));
+  await requestHandler.finishLogout();
+  await requestHandler.finishLogout();
+  expect(next.map(tokenOf)).toEqual(['refresh']);
 });
 
 test('a sign-in stores both tokens, and fails when they cannot be kept', async () => {
@@ -153,6 +173,14 @@ test("the caller's headers win, and only the member's requests carry the member'
   expect(sent[0].headers).toMatchObject({ 'Api-Key': 'K' });
   expect(Object.keys(sent[0].headers).join()).not.toMatch(/authorization|x-/i);
   expect(sent[1].headers.Authorization).toBe('mine');
+});
+
+test("a refusal of the caller's own authorisation leaves the member's session alone", async () => {
+  const sent = fakeService(() => REFUSED);
+  const clientOptions = { headers: { Authorization: 'mine' } };
+  const request = requestHandler.get({ url: `${API}a`, requiresAuth: true, clientOptions });
+  await expect(request).rejects.toMatchObject({ status: 401 });
+  expect(paths(sent)).toEqual(['a']);
 });
 
 test('a request can be cancelled', async () => {

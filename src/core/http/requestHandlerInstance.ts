@@ -6,8 +6,10 @@ import { generateGuid, getSessionId, setSessionId } from '../helpers/ids';
 import { httpClient, type HttpError, type HttpResponse } from './httpClient';
 import {
   deleteToken,
+  getEndedToken,
   getInstallationId,
   getTokens,
+  setEndedToken,
   setToken,
   setTokens,
   TokenKeys,
@@ -81,6 +83,9 @@ class StorageLayer implements TokenStorage {
   deleteRefreshToken = () => deleteToken(TokenKeys.RefreshToken);
 
   setTokens = setTokens;
+
+  getEndedToken = async () => (await getEndedToken()) ?? '';
+  setEndedToken = setEndedToken;
 
   /** The web site's own: the app has neither, but a handler may ask. */
   getCheckSupporter = async () => '';
