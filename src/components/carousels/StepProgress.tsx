@@ -56,6 +56,8 @@ export function StepProgress({
   );
 }
 
+export default StepProgress;
+
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
   fill: { flex: 1 },
