@@ -30,6 +30,10 @@ export const navigateToScreen =
     (navigation: NavigationObject, routeName: RouteName, parameter?: string) => AppThunk<unknown>
   >('navigateToScreen');
 
+/** Tells the member on `Login` why they have to sign in again. */
+export const explainEndedSession =
+  port<() => { type: string; payload: string }>('explainEndedSession');
+
 /** Tells the member that what they tapped leads nowhere just now. */
 export const tellUnopenedPage = port<() => void>('tellUnopenedPage');
 

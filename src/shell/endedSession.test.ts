@@ -5,6 +5,7 @@ import { setInitialNavigationState } from '@/core/appState/actions';
 import { openUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { explainEndedSession, tellUnopenedPage } from '@/core/ports';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { store } from '@/core/store';
 import { links } from '@/platform/links';
@@ -23,20 +24,24 @@ const refusingEverything = () => {
   return Object.fromEntries(paths.map((path) => [path, refused]));
 };
 
-test.each<[string, () => unknown]>([
+const tell = jest.fn();
+tellUnopenedPage.provide(tell);
+
+test.each<[string, () => unknown, string?]>([
   ['a visit to a shop', visit],
+  ['a visit without any token', visit, ''],
   ['a new favourite', () => store.dispatch(addRetailerToFavourites(HASH))],
   [
     'several loads of a page',
     () => Promise.allSettled([ApiClient.getUDO(), ApiClient.getUserData()]),
   ],
-])('%s that finds the session over leads to the login, once', async (_, act) => {
+])('%s that finds the session over leads to the login, once', async (_, act, token = 'OLD') => {
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
   const reset = jest
     .spyOn(navigationRef, 'resetRoot')
     .mockReset()
     .mockImplementation(() => {});
-  await storeInstall('OLD');
+  await storeInstall(token);
   fakeMemberService({ answers: refusingEverything() });
   store.dispatch(setInitialNavigationState({ isAuthenticated: true }));
 
@@ -49,7 +54,9 @@ test.each<[string, () => unknown]>([
   expect(reset.mock.calls.map(([state]) => state?.routes[0].state?.routes.at(-1)?.name)).toEqual([
     'Login',
   ]);
+  expect(store.getState().appState.errorMessage).toMatch('session has ended');
   expect(openURL).not.toHaveBeenCalled();
+  expect(tell).not.toHaveBeenCalled();
 });
 
 test("a member's visit never opens without a fingerprint", async () => {

@@ -57,7 +57,7 @@ function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null):
     screen: ROUTES.HomeTab,
     parameter: '',
     failedSignIn: explainFailure(route, signIn),
-    pushNotificationPermissionCheck: !hasFailed && !path,
+    pushNotificationPermissionCheck: signIn === 'signedIn' && !path,
   };
 }
 

@@ -78,8 +78,9 @@ test.each<[string, string | null | undefined, string]>([
   ['CauseAdminMainPage', 'tools', 'CauseTab > CauseAdminMainPage {"initialTabKey":"tools"}'],
   ['HomeTab', undefined, 'Tabs > HomeTab'],
   ['CauseDonationsTab', '', 'Tabs > CauseDonationsTab'],
-  ['ReferTab', '', 'Tabs > HomeTab'],
-  ['SignUpOptions', '', 'Tabs > HomeTab'],
+  ['InstoreTab', 'InstoreTab', 'Tabs > InstoreTab'],
+  ['ReferTab', '', ''],
+  ['SignUpOptions', '', ''],
 ])('%s with %j leads to %s', async (screen, parameter, way) => {
   runAs('quillbury', 'android');
   expect(await follow(screen, parameter)).toBe(way);

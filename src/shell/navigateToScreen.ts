@@ -37,7 +37,7 @@ const open =
 /** The tab's first screen stays below the child, so that going back returns to it. */
 const childOfHome = (screen: RouteName, params?: object) => ({ screen, params, initial: false });
 
-/** Where a target's route leads. A route that is not named here leads Home. */
+/** Where a target's route leads. One that is not named here leaves the member where they are. */
 const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
   [ROUTES.CampaignLandingStack]: ({ dispatch, parameter }) =>
     parameter !== undefined && dispatch(loadCampaign(parameter)),
@@ -101,6 +101,8 @@ const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
   [ROUTES.CauseReferralModalTrayStack]: deferred(open(ROUTES.CauseReferralModalTrayStack)),
   [ROUTES.SummaryPlaybackMonthlyTray]: open(ROUTES.SummaryPlaybackMonthlyTray),
   [ROUTES.SummaryPlaybackYearlyTray]: deferred(open(ROUTES.SummaryPlaybackYearlyTray)),
+  [ROUTES.HomeTab]: ({ toTab }) => toTab(ROUTES.HomeTab),
+  [ROUTES.InstoreTab]: ({ toTab }) => toTab(ROUTES.InstoreTab),
   [ROUTES.CauseTab]: ({ toTab }) => toTab(ROUTES.CauseTab),
   [ROUTES.CauseDonationsTab]: ({ toTab }) => toTab(ROUTES.CauseDonationsTab),
   [ROUTES.CauseAdminMainPage]: deferred(({ navigation, parameter }) =>
@@ -129,6 +131,5 @@ export const navigateToScreen =
           params: { screen: tab, params },
         }),
     };
-    const destination = DESTINATIONS[screen];
-    return destination ? destination(call) : call.toTab(ROUTES.HomeTab);
+    return DESTINATIONS[screen]?.(call);
   };

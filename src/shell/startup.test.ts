@@ -164,8 +164,10 @@ test.each<[string, Path]>([
     'a member for whom the reminder journey is due',
     {
       token: 'T',
+      url: 'qby://offers',
       facts: { toggles: { 'mandatory-donation-reminder-flow': true } },
       flags: { ...LOGGED_IN, isDREnableFlow: true },
+      target: ['OffersTab', undefined],
       isClosed: true,
     },
   ],
@@ -251,6 +253,27 @@ test('the variants of the member of the last start do not wait for the account',
   ];
   expect(questions(service)).toEqual(expect.arrayContaining(awaited));
   expect(questions(service)).not.toContain('mobile-improve-dr-tray');
+});
+
+test('a link waits for the member whose session is over, and who reads why', async () => {
+  await storeInstall('OLD');
+  const { appState } = await start('qby://offers', {
+    answers: { 'user/me': refusal(401, 'Expired'), 'auth/refresh': refusal(401, 'No') },
+  });
+  expect(appState.errorMessage).toBe('The session has ended');
+  expect(appState.initialDeepLinkState.screen).toBe('OffersTab');
+});
+
+test('who stays signed in when a link brings somebody else is asked nothing more', async () => {
+  await storeInstall('T');
+  jest.spyOn(dialog, 'askToSwitchMember').mockResolvedValue(false);
+  const memberOfToken = ({ headers }: SentRequest) => {
+    const id = headers.Authorization === 'Bearer NEW' ? 7 : 42;
+    return { details: { ...MEMBER.details, user: { ...MEMBER.details.user, id } } };
+  };
+  const { flags } = await start('qby://apple?fp=F', { answers: { 'user/me': memberOfToken } });
+  expect(flags).toMatchObject(LOGGED_IN);
+  expect(flags.pushNotificationPermission).toBeFalsy();
 });
 
 test('no service goes on knowing a member whose session is over', async () => {

@@ -8,16 +8,19 @@ import { callRequestInterceptor, stayApart } from '@/core/http/httpClient';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { provideScreenTree } from '@/core/navigation/tree';
 import {
+  explainEndedSession,
   navigateToScreen as navigateToScreenPort,
   showPageOnItsWay,
   tellUnopenedPage,
 } from '@/core/ports';
 import { leaveEndedSession } from '@/core/session/end';
 import { store } from '@/core/store';
+import { loginError } from '@/core/store/slices/appState';
 import { crashReporter } from '@/platform/crashReporter';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { productAnalytics } from '@/platform/productAnalytics';
+import { LoginScreenStrings } from '@/strings/signIn';
 
 import { navigateToScreen } from './navigateToScreen';
 import { SCREEN_TREE } from './navigators/screenTree';
@@ -27,6 +30,7 @@ import { showUnopenedPage } from './UnopenedPageMessage';
 provideScreenTree(() => SCREEN_TREE);
 // The table of targets loads with the first of them.
 navigateToScreenPort.provide((...target) => navigateToScreen(...target));
+explainEndedSession.provide(() => loginError(LoginScreenStrings.error.sessionOver));
 tellUnopenedPage.provide(showUnopenedPage);
 showPageOnItsWay.provide(followPage);
 

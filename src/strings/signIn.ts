@@ -30,6 +30,7 @@ export const LoginScreenStrings = {
   error: {
     login: "Some of your log in details weren't entered correctly. Try entering them again.",
     unavailable: "We can't log you in at the moment. Try again shortly.",
+    sessionOver: 'Your session has ended. Log in again to carry on.',
     emptyEmail: 'Email address is required',
     emptyPassword: 'Password is required',
     invalidEmail: `Email address must be in the correct format, like ${serviceDetails.sampleEmail}`,

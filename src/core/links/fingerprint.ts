@@ -4,6 +4,7 @@
  */
 import { AppConfig } from '../config/AppConfig';
 import { appendQuery } from '../helpers/urls';
+import { SessionOverError } from '../http/RequestHandler';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { store } from '../store';
 
@@ -25,9 +26,9 @@ function isOwnWebsite(url: string) {
 /** Signs the member in on a page of the web site; any other address stays as it is. */
 export async function appendFingerprint(url: string) {
   if (!isOwnWebsite(url)) return url;
+  const { isAuthenticated } = store.getState().appState.initialNavigationState;
   const fingerprint = await requestHandler.getFingerprint();
   // Only visitors have none: a member's shopping would raise nothing.
-  const { isAuthenticated } = store.getState().appState.initialNavigationState;
-  if (isAuthenticated && !fingerprint) throw new Error('The session is over');
+  if (isAuthenticated && !fingerprint) throw new SessionOverError('The session is over');
   return appendQuery(url, `fp=${fingerprint}`);
 }

@@ -95,7 +95,10 @@ test.each([
   ['https://a.example/', `https://a.example/?${TAG}`],
   ['https://a.example/?b=1', `https://a.example/?b=1&${TAG}`],
   ['https://a.example/#b?c', `https://a.example/?${TAG}#b?c`],
-])('%s is tagged before its fragment', (url, tagged) => {
+  ['/terms/', `/terms/?${TAG}`],
+  ['qby://retailer/HASH', 'qby://retailer/HASH'],
+  ['mailto:help@a.example', 'mailto:help@a.example'],
+])('%s is tagged as %s', (url, tagged) => {
   expect(appendOriginTag(url)).toBe(tagged);
 });
 

@@ -3,6 +3,7 @@ import { links } from '@/platform/links';
 import { Analytics } from '../analytics/Analytics';
 import { reportFailure } from '../analytics/reportFailure';
 import { getSessionId } from '../helpers/ids';
+import { SessionOverError } from '../http/RequestHandler';
 import { tellUnopenedPage } from '../ports';
 import { appendFingerprint } from './fingerprint';
 import { appendQuery } from '../helpers/urls';
@@ -20,6 +21,8 @@ export async function openUrl(url: string) {
     await Analytics.openAuthenticatedUrl(marked);
     await links.openURL(marked);
   } catch (error) {
+    // `Login` opens instead, and says so.
+    if (error instanceof SessionOverError) return;
     reportFailure('openUrl threw an error', error);
     tellUnopenedPage();
   }

@@ -18,5 +18,6 @@ export const splitUrlIntoRouteAndParams = (url: string): [route?: string, parame
   return [route, parameter];
 };
 
-/** Tells the web site which edition of the app a visit comes from. */
-export const appendOriginTag = (url: string) => appendQuery(url, `origin=${AppConfig.trackingTag}`);
+/** Tells a web page which edition of the app a visit comes from. Other addresses stay as they are. */
+export const appendOriginTag = (url: string) =>
+  /^\s*(https?:\/)?\//i.test(url) ? appendQuery(url, `origin=${AppConfig.trackingTag}`) : url;

@@ -14,6 +14,7 @@ import {
 } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { setJourneyBroken } from '../reminder/status';
+import { explainEndedSession } from '../ports';
 import type { AppThunk } from '../store';
 import type { InitialNavigationState } from '../store/slices/appState';
 import { updateIterableUserEmail } from './marketing';
@@ -28,7 +29,6 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetUserTransactions());
   dispatch(resetAdminCause());
   dispatch(resetCauseTransactions());
-  dispatch(clearInitialDeepLinkState());
   dispatch(forgetSessionFlags());
   setJourneyBroken(false);
   storage.removeItem(AppConfig.memberIdStorageKey).catch(() => {});
@@ -41,10 +41,19 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
 };
 
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(clearInitialDeepLinkState());
   dispatch(showVisitorsApp());
   // `Login` may sign in by itself at once, and would lose its tokens to this sign-out.
   await dispatch(forgetMember());
   navigateToLogin();
+};
+
+/** The service has ended the session. A link that the member has followed waits for their sign-in. */
+export const returnToLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
+  dispatch(showVisitorsApp());
+  await dispatch(forgetMember());
+  // `Login` clears the text when it opens, so the text has to come after it.
+  navigateToLogin().then(() => dispatch(explainEndedSession()));
 };
 
 /** However many requests find the session over, the member is led to `Login` once. */
@@ -52,5 +61,5 @@ export const leaveEndedSession =
   ({ isAuthenticated, appIsLoading }: InitialNavigationState): AppThunk =>
   (dispatch) => {
     // A start that is on its way finds out by itself.
-    if (isAuthenticated && !appIsLoading) dispatch(logout());
+    if (isAuthenticated && !appIsLoading) dispatch(returnToLogin());
   };

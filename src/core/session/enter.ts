@@ -8,7 +8,7 @@ import { ROUTES, type RouteName } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
 import { navigateToScreen } from '../ports';
 import type { AppDispatch, AppThunk } from '../store';
-import { logout } from './end';
+import { returnToLogin } from './end';
 
 /** Opens a screen as soon as the signed-in app is there to hold it. */
 export const openWhenDrawn = (dispatch: AppDispatch, screen: string, parameter?: string) =>
@@ -42,7 +42,7 @@ export const explainFailedEntry =
     if (!(await requestHandler.isSignedIn())) {
       reportFailure(message, error);
       // Other services may still know the member.
-      return dispatch(logout());
+      return dispatch(returnToLogin());
     }
     // No route to come back to: the start has shown none.
     if (await dispatch(checkConnection(''))) {

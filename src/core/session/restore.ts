@@ -8,7 +8,7 @@ import { PushPermissionStatuses } from '../helpers/pushPermission';
 import { ROUTES, type RouteName } from '../navigation/routes';
 import type { AppDispatch } from '../store';
 import type { UserSession } from '../api/signIn';
-import { explainFailedEntry, navigateToOverride } from './enter';
+import { explainFailedEntry, navigateToOverride, openWhenDrawn } from './enter';
 import { fetchOwnData, identifyMember, loadMember, storeMember } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 import { expectSessionFlags } from './sessionFlags';
@@ -77,6 +77,8 @@ async function initialiseUser(
         isDREnableFlow: true,
       }),
     );
+    // Once the journey is out of the way.
+    if (target) openWhenDrawn(dispatch, target.screen, target.parameter);
   } else {
     navigateToOverride(target?.screen ?? ROUTES.HomeTab, target?.parameter, dispatch);
   }

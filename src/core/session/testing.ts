@@ -2,9 +2,13 @@
 import { fakeService, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import { configureFlagr } from '../flags/flagClient';
+import { explainEndedSession } from '../ports';
+import { loginError } from '../store/slices/appState';
 import { storage } from '@/platform/storage';
 
 const { baseEndpointV3: API, diceUrl, analyticEventUrl } = AppConfig;
+
+explainEndedSession.provide(() => loginError('The session has ended'));
 
 export const INSTALL_ID = 'f'.repeat(32);
 
