@@ -5,7 +5,7 @@ import { setInitialNavigationState } from '@/core/appState/actions';
 import { openUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigationRef } from '@/core/navigation/navigationRef';
-import { explainEndedSession, tellUnopenedPage } from '@/core/ports';
+import { tellUnopenedPage } from '@/core/ports';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { store } from '@/core/store';
 import { links } from '@/platform/links';

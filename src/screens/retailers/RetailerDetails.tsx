@@ -9,7 +9,7 @@ import { generateGuid } from '@/core/helpers/ids';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigate } from '@/core/navigation/navigationRef';
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { ROUTES } from '@/core/navigation/routes';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -25,17 +25,6 @@ import { CampaignConfirmationModal } from './eggHunt/CampaignConfirmationModal';
 import { useEggHunt } from './eggHunt/useEggHunt';
 import { useStarPress } from './useStarPress';
 import type { RetailerModalParams } from './visits';
-
-/** Where the offline screen leads back to. */
-const RETURN_ROUTES: Record<RetailerTarget, RouteName> = {
-  TargetHomeScreen: ROUTES.HomeTab,
-  TargetBrowseScreen: ROUTES.BrowseTab,
-  TargetFavouriteScreen: ROUTES.HomeTab,
-  TargetOffersScreen: ROUTES.OffersTab,
-  TargetRewardsScreen: ROUTES.RewardsTab,
-  TargetStreaksScreen: ROUTES.StreaksMainPage,
-  TargetBigDonationsScreen: ROUTES.BigDonationsMainPage,
-};
 
 export type RetailerScreenParams = {
   hash?: string;
@@ -85,10 +74,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   const { egg, confirmation } = useEggHunt(hash);
 
   const start = () => dispatch(getRetailerDetailsStarted(targetScreen));
-  const load = () =>
-    dispatch(
-      getRetailerDetails(hash, isRegisteredCharity, targetScreen, RETURN_ROUTES[targetScreen]),
-    );
+  const load = () => dispatch(getRetailerDetails(hash, isRegisteredCharity, targetScreen));
   const reload = () => {
     start();
     load();

@@ -4,6 +4,7 @@ import * as device from '@/core/config/device';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { HeadlineRates } from '@/core/helpers/rates';
+import { connectivity } from '@/platform/connectivity';
 
 import {
   getRetailerDetails,
@@ -32,8 +33,7 @@ beforeEach(() => {
 afterEach(() => jest.restoreAllMocks());
 
 describe('the retailer page', () => {
-  const load = (hash: string) =>
-    store.dispatch(getRetailerDetails(hash, true, 'TargetHomeScreen', 'HomeTab'));
+  const load = (hash: string) => store.dispatch(getRetailerDetails(hash, true, 'TargetHomeScreen'));
   const entry = () => store.getState().retailerDetails.homeScreen;
 
   test.each([
@@ -84,6 +84,15 @@ describe('the retailer page', () => {
     expect(entry().details.useInAppBrowser).toBe(true);
   });
 
+  test('without a connection the page fails, and the app stays', async () => {
+    jest.spyOn(connectivity, 'fetch').mockResolvedValue({ isConnected: false });
+    jest.spyOn(ApiClient, 'getRetailerByHash').mockRejectedValue(new Error('offline'));
+    await load('a');
+    await settle();
+    expect(entry().isError).toBe(true);
+    expect(store.getState().appState.initialNavigationState.appIsOffline).toBe(false);
+  });
+
   test('an answer without a name fails', async () => {
     const answer = { ...makeRetailer('a'), name: undefined } as unknown as Retailer;
     jest.spyOn(ApiClient, 'getRetailerByHash').mockResolvedValue(answer);
@@ -120,9 +129,7 @@ describe('lists', () => {
         return contents(20);
       });
     const load = (limit?: number) =>
-      store.dispatch(
-        loadRetailerCategoryContents({ category, limit, registeredCharity: true }, 'BrowseTab'),
-      );
+      store.dispatch(loadRetailerCategoryContents({ category, limit, registeredCharity: true }));
     await Promise.all([load(6), load()]);
 
     const [{ retailers, description }] = store.getState().retailerCategories.categories;

@@ -4,12 +4,7 @@ import { isIOS, isTablet } from '@/core/config/device';
 import { newestOnly } from '@/core/helpers/newestOnly';
 import { donationRateAvailable, makeDonationMessage } from '@/core/helpers/rates';
 import { sanitiseString } from '@/core/helpers/text';
-import {
-  checkConnection,
-  getCurrentNetworkState,
-  handleNetworkState,
-  type WhenOffline,
-} from '@/core/appState/network';
+import { getCurrentNetworkState, handleNetworkState } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerDetailsRecord, RetailerTarget } from '@/core/store/slices/retailerDetails';
@@ -68,20 +63,14 @@ export const isLastAskedRetailer = (target: RetailerTarget, hash: string) =>
 
 /** Ends before the answer is there. */
 export const getRetailerDetails =
-  (
-    hash: string,
-    registeredCharity: RegisteredCharity,
-    targetScreen: RetailerTarget,
-    lastRoute: string,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
+  (hash: string, registeredCharity: RegisteredCharity, targetScreen: RetailerTarget): AppThunk =>
+  (dispatch) => {
     lastAsked[targetScreen] = hash;
     const isOvertaken = beginDetails(targetScreen);
     const finish = (type: string, payload: unknown) => {
       if (!isOvertaken()) dispatch({ type, payload });
     };
 
-    if (!(await dispatch(checkConnection(lastRoute)))) return;
     ApiClient.getRetailerByHash(hash, registeredCharity)
       .then((retailer) => makeDetails(hash, retailer))
       .then(
@@ -136,18 +125,10 @@ const beginContents = newestOnly();
 
 /** Fails when the retailers cannot be had: the place that shows them says so. */
 export const loadRetailerCategoryContents =
-  (
-    request: CategoryRequest,
-    lastRoute: string,
-    whenOffline?: WhenOffline,
-  ): AppThunk<Promise<void>> =>
+  (request: CategoryRequest): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const { category, limit, parentKey, registeredCharity } = request;
     const isOvertaken = beginContents(`${parentKey}/${category.key}`);
-
-    if (!(await dispatch(checkConnection(lastRoute, whenOffline)))) {
-      throw new Error('There is no connection');
-    }
     const contents = await ApiClient.getRetailerCategoryContents(
       category.categoryPath,
       registeredCharity,

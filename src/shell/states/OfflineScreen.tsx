@@ -7,7 +7,6 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { getCurrentNetworkState, handleNetworkState } from '@/core/appState/network';
 import { returnToRoute } from '@/core/navigation/navigationRef';
-import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { OfflineStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
@@ -17,10 +16,7 @@ import { failureText, FailureLayout } from './FailureLayout';
 
 const RETRY_PAUSE_MS = 2000;
 
-/** Screens below the browse page leave this name, which no navigator bears. */
-const reachable = (route: string) => (route === ROUTES.BrowseTab ? ROUTES.BrowseMainPage : route);
-
-/** Shown when a service call found no connection. */
+/** Shown when a start or a sign-in found no connection. */
 export function OfflineScreen() {
   const dispatch = useAppDispatch();
   const isSigningIn = useAppSelector((state) => state.appState.isLoading);
@@ -47,7 +43,7 @@ export function OfflineScreen() {
       return;
     }
     dispatch(setInitialNavigationState({ appIsLoading: false, appIsOffline: false }));
-    setTimeout(() => returnToRoute(reachable(lastRoute)), 0);
+    setTimeout(() => returnToRoute(lastRoute), 0);
   };
 
   if (isSigningIn) return null;

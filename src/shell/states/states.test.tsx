@@ -53,15 +53,12 @@ test('a retry without a connection can be repeated after two seconds', async () 
   expect(retry()).toBeEnabled();
 });
 
-test.each([
-  ['RetailerScreen', 'RetailerScreen'],
-  ['BrowseTab', 'BrowseMainPage'],
-])('with a connection the member returns from %s to %s', async (lastRoute, returned) => {
+test('with a connection a visitor returns to where they were', async () => {
   const { store, flags } = show(<OfflineScreen />);
-  act(() => void store.dispatch(updateLastRoute(lastRoute)));
+  act(() => void store.dispatch(updateLastRoute('SignUpCauseInfo')));
   await pressRetry(true);
   expect(flags().appIsOffline).toBe(false);
-  expect(navigation.returnToRoute).toHaveBeenCalledWith(returned);
+  expect(navigation.returnToRoute).toHaveBeenCalledWith('SignUpCauseInfo');
   expect(resumeStart).not.toHaveBeenCalled();
 });
 

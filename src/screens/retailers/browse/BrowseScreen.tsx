@@ -5,7 +5,6 @@ import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
-import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { RetailerCategory } from '@/core/store/slices/retailerCategories';
 import { colors } from '@/theme';
@@ -21,7 +20,7 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
     (state) => state.retailerCategories,
   );
 
-  const reload = () => dispatch(getRetailerRootCategories(ROUTES.BrowseTab, registeredCharity));
+  const reload = () => dispatch(getRetailerRootCategories(registeredCharity));
   const open = useEffectEvent(() => {
     Analytics.categories('displayedScreen');
     adobeTrackState('browseTopLevel');
@@ -30,11 +29,8 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
   useEffect(() => open(), []);
 
   const openCategory = useCallback(
-    (category: RetailerCategory) =>
-      void dispatch(
-        navigateToSubCategory(category, registeredCharity, ROUTES.BrowseTab, navigation),
-      ),
-    [dispatch, registeredCharity, navigation],
+    (category: RetailerCategory) => void dispatch(navigateToSubCategory(category, navigation)),
+    [dispatch, navigation],
   );
 
   const outcome = isError ? 'failed' : dataAvailable ? { value: categories } : undefined;

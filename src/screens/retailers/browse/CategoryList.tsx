@@ -38,7 +38,7 @@ function CategoryRow({ isAsking, ...row }: CategoryRowProps & { isAsking: boolea
   const preview = useLoaded(async () => {
     const limit = AppConfig.categoryPreviewLimit;
     const request = { category, parentKey, registeredCharity, limit };
-    if (isAsking) await dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab, 'stay'));
+    if (isAsking) await dispatch(loadRetailerCategoryContents(request));
   });
 
   // What was there before can still be used.

@@ -36,7 +36,7 @@ export function RetailerListScreen({ route }: RetailerListScreenProps) {
   const contents = useLoaded(async () => {
     if (!shown) return;
     const request = { category: shown, registeredCharity, ...(isChild && { parentKey }) };
-    await dispatch(loadRetailerCategoryContents(request, ROUTES.BrowseTab));
+    await dispatch(loadRetailerCategoryContents(request));
   });
 
   useEffect(() => {

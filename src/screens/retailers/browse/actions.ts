@@ -8,7 +8,6 @@ import {
   makePlaceholderRetailerList,
   type RetailerCategory,
 } from '@/core/store/slices/retailerCategories';
-import { checkConnection } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { RetailerSubCategory } from '@/core/api/retailers';
@@ -32,9 +31,8 @@ const makeRootNode = (category: RetailerSubCategory, key: number): RetailerCateg
 
 /** Ends before the answer is there. */
 export const getRetailerRootCategories =
-  (lastRoute: string, registeredCharity: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!(await dispatch(checkConnection(lastRoute)))) return;
+  (registeredCharity: boolean): AppThunk =>
+  (dispatch) => {
     dispatch({ type: ACTIONS.CategoryLoadRootStart });
     ApiClient.getRetailerCategories(registeredCharity)
       .then((categories) => categories.map(makeRootNode))
@@ -49,15 +47,8 @@ export const getRetailerRootCategories =
 
 /** Opens a root category: its sub-categories, or its retailers when it has none. */
 export const navigateToSubCategory =
-  (
-    category: RetailerCategory,
-    registeredCharity: boolean,
-    lastRoute: string,
-    navigation: NavigationObject,
-  ): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    if (!(await dispatch(checkConnection(lastRoute)))) return;
-
+  (category: RetailerCategory, navigation: NavigationObject): AppThunk =>
+  (dispatch) => {
     const { key: parentKey, heading: title, categoryPath, categories } = category;
     const subCategories = category.subCategories ?? [];
     if (subCategories.length === 0) {

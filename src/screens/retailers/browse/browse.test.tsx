@@ -2,7 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService, type SentRequest } from '@/core/http/testing';
+import { fakeService, OFFLINE, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
@@ -189,14 +189,17 @@ test('when no category has its retailers, one button asks for all of them', asyn
   expect(screen.getByText('pets shop 1')).toBeTruthy();
 });
 
-test('without a connection the whole screen says so', async () => {
+test('without a connection the page itself asks to try again', async () => {
   jest.spyOn(connectivity, 'fetch').mockResolvedValue({ isConnected: false });
-  const { store, sent, show } = setUp();
+  const { store, show } = setUp();
+  fakeService(() => OFFLINE);
   await show(<BrowseScreen navigation={navigation} />);
-  const { lastRoute, initialNavigationState } = store.getState().appState;
-  expect(lastRoute).toBe('BrowseTab');
-  expect(initialNavigationState.appIsOffline).toBe(true);
-  expect(sent.filter(({ url }) => url.startsWith(CATEGORIES))).toEqual([]);
+  expect(store.getState().appState.initialNavigationState.appIsOffline).toBe(false);
+
+  fakeService(answer);
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('food shop 1')).toBeTruthy();
 });
 
 test('a card of the home screen shows its retailers as they were', async () => {
