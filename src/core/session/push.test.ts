@@ -81,6 +81,24 @@ test('a registration for push campaigns is reported with the bare token', async 
   ]);
 });
 
+test('a token that comes late signs up nobody who has left, and without one nobody is signed up', async () => {
+  onPlatform('android');
+  let answerFirst = (_token: string) => {};
+  jest
+    .spyOn(push, 'getToken')
+    .mockReturnValueOnce(new Promise((resolve) => (answerFirst = resolve)))
+    .mockResolvedValueOnce('token')
+    .mockRejectedValueOnce(new Error('No push service'));
+  const register = jest.spyOn(QuillburyBridge, 'registerUserIdForNeolane');
+
+  const signIn = RegisterUserIdForPushNotifications(42);
+  await RegisterUserIdForPushNotifications('0');
+  answerFirst('token');
+  await signIn;
+  await expect(RegisterUserIdForPushNotifications(43)).rejects.toThrow('No push service');
+  expect(register.mock.calls.map(([userId, token]) => [userId, token])).toEqual([['0', 'token']]);
+});
+
 test('the campaign of an install is reported once, after the store could be asked', async () => {
   onPlatform('android');
   await storage.removeItem(AppConfig.campaignTrackingStorageKey);

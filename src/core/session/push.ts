@@ -5,6 +5,7 @@ import { Analytics } from '../analytics/Analytics';
 import { Category, Level } from '../analytics/tables';
 import { AppConfig } from '../config/AppConfig';
 import { isAndroid, isIOS } from '../config/device';
+import { newestOnly } from '../helpers/newestOnly';
 import {
   mapAndroidNotificationPermission,
   PushPermissionStatuses,
@@ -15,11 +16,16 @@ import { NativeBridge, shouldShowPermissionRationale } from '../native/NativeBri
 /** iOS writes the token as "<ab12 cd34>". */
 const readDeviceToken = (token: string) => (isIOS() ? token.replace(/[<>\s]/g, '') : token);
 
-/** Signs the member up for push campaigns; "0" stands for nobody. Rejects without a push service. */
+const begin = newestOnly();
+
+/** Signs the member up for push campaigns; "0" stands for nobody. Rejects without a push token. */
 export async function RegisterUserIdForPushNotifications(userId: number | string) {
+  const isOvertaken = begin();
   const firebaseToken = await push.getToken();
   const apnsToken = await push.getAPNSToken();
   const status = await push.getAuthorisationStatus();
+  // The token may have come after the member has signed out.
+  if (isOvertaken()) return;
 
   NativeBridge.registerUserIdForNeolane(
     userId,

@@ -8,8 +8,6 @@ type Permissions = import('expo-notifications').NotificationPermissionsStatus;
 
 const sdk = () => import('expo-notifications');
 
-const TOKEN_TIMEOUT_MS = 5000;
-
 /** By iOS's own numbers. An ephemeral permission, the last one, is that of an app clip. */
 const iosStatuses: AuthorisationStatus[] = [
   'notDetermined',
@@ -24,27 +22,11 @@ function toStatus({ granted, ios }: Permissions): AuthorisationStatus {
   return granted ? 'authorised' : 'denied';
 }
 
-/** Without a network iOS answers only once there is one, which start-up cannot wait for. */
-const tokenOrNothing = async () => {
-  const { getDevicePushTokenAsync } = await sdk();
-  let timer: ReturnType<typeof setTimeout> | undefined;
-  const late = new Promise<never>((_, reject) => {
-    timer = setTimeout(() => reject(new Error('The push service is slow')), TOKEN_TIMEOUT_MS);
-  });
-  try {
-    const { data } = await Promise.race([getDevicePushTokenAsync(), late]);
-    return String(data);
-  } catch (error) {
-    console.warn('There is no push token.', error);
-    return '';
-  } finally {
-    clearTimeout(timer);
-  }
-};
+const getToken = async () => String((await (await sdk()).getDevicePushTokenAsync()).data);
 
 export const push: Push = {
-  getToken: tokenOrNothing,
-  getAPNSToken: async () => (Platform.OS === 'ios' ? (await tokenOrNothing()) || null : null),
+  getToken,
+  getAPNSToken: async () => (Platform.OS === 'ios' ? getToken() : null),
   getAuthorisationStatus: async () => toStatus(await (await sdk()).getPermissionsAsync()),
   requestPermission: async () => toStatus(await (await sdk()).requestPermissionsAsync()),
 };

@@ -12,7 +12,9 @@ const hasNotifications = 'Notification' in globalThis;
 
 /** The browser's permission alone: the app sends no push messages to a browser. */
 export const push: Push = {
-  getToken: async () => '',
+  getToken: async () => {
+    throw new Error('A browser has no push token.');
+  },
   getAPNSToken: async () => null,
   getAuthorisationStatus: async () =>
     hasNotifications ? statuses[Notification.permission] : 'notDetermined',

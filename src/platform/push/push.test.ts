@@ -22,24 +22,9 @@ test.each([
   expect(await push.getAuthorisationStatus()).toBe(status);
 });
 
-describe('without a push service', () => {
-  beforeEach(() => jest.spyOn(console, 'warn').mockImplementation());
-  afterEach(() => jest.restoreAllMocks());
-
-  test('there is an empty token', async () => {
-    mockSdk.getDevicePushTokenAsync.mockRejectedValue(new Error('not set up'));
-    expect(await push.getToken()).toBe('');
-    expect(await push.getAPNSToken()).toBeNull();
-  });
-
-  test('a silent one holds nobody up', async () => {
-    jest.useFakeTimers();
-    mockSdk.getDevicePushTokenAsync.mockReturnValue(new Promise(() => {}));
-    const token = push.getToken();
-    await jest.runAllTimersAsync();
-    expect(await token).toBe('');
-    jest.useRealTimers();
-  });
+test('without a push service there is no token', async () => {
+  mockSdk.getDevicePushTokenAsync.mockRejectedValue(new Error('not set up'));
+  await expect(push.getToken()).rejects.toThrow('not set up');
 });
 
 test('only iOS has a second token', async () => {

@@ -2,7 +2,10 @@
 export type AuthorisationStatus = 'authorised' | 'denied' | 'notDetermined' | 'provisional';
 
 export type Push = {
-  /** The device's push token; empty where push is not set up. */
+  /**
+   * The device's push token. Rejects where push is not set up; without a network, iOS answers only
+   * once there is one.
+   */
   getToken: () => Promise<string>;
   /** iOS only. */
   getAPNSToken: () => Promise<string | null>;
