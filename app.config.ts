@@ -44,6 +44,8 @@ export default (): ExpoConfig => {
       associatedDomains: [`applinks:${linkHost}`],
       infoPlist: {
         NSFaceIDUsageDescription: `Sign in to ${edition} with Face ID.`,
+        // The store asks for this one, as packages that the app uses can read the photo library.
+        NSPhotoLibraryUsageDescription: 'Choose a picture for a shop that you visit.',
         // Without these, iOS ends the app when the member saves a shared picture or gives one to a shop.
         NSPhotoLibraryAddUsageDescription: 'Save pictures that you share to your photos.',
         NSCameraUsageDescription: 'Take a picture for a shop that you visit.',

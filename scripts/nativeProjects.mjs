@@ -44,7 +44,7 @@ const expected = (applicationId) => ({
   ios: {
     applicationId,
     version: `${version} (${bundleVersion})`,
-    permissions: ['Camera', 'FaceID', 'Microphone', 'PhotoLibraryAdd'],
+    permissions: ['Camera', 'FaceID', 'Microphone', 'PhotoLibrary', 'PhotoLibraryAdd'],
     schemes: ['qby', applicationId, 'fb1234'],
     entitlements: {
       'aps-environment': ['production'],

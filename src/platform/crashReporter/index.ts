@@ -19,8 +19,9 @@ export const crashReporter: CrashReporter = {
         dsn,
         ...build,
         sendDefaultPii: false,
-        // Addresses and log lines can hold a member's session, and these are kept as breadcrumbs.
-        beforeBreadcrumb: () => null,
+        // Addresses and log lines can hold a member's session or e-mail address, and these are kept as
+        // breadcrumbs. This reaches the phone's own part of the SDK too, which `beforeBreadcrumb` doesn't.
+        maxBreadcrumbs: 0,
       }),
     );
   },

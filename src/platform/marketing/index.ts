@@ -15,6 +15,8 @@ async function start(apiKey: string) {
   const { Iterable, IterableConfig } = await import('@iterable/react-native-sdk');
   const config = new IterableConfig();
   config.autoPushRegistration = true;
+  // Links of any other kind than https are dropped unless they are named.
+  config.allowedProtocols = ['qby'];
   await Iterable.initialize(apiKey, config);
   return Iterable;
 }

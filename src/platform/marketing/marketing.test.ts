@@ -29,5 +29,9 @@ test('with a key the calls reach the platform after its start', async () => {
   await started;
   expect(await marketing.getEmail()).toBe('from the platform');
   expect(mockIterable.setEmail).toHaveBeenCalledWith(null);
+  expect(mockIterable.initialize).toHaveBeenCalledWith('key', {
+    autoPushRegistration: true,
+    allowedProtocols: ['qby'],
+  });
   expect(mockIterable.updateSubscriptions).toHaveBeenCalledWith(null, null, [7], null, -1, -1);
 });
