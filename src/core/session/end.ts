@@ -45,7 +45,7 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(showVisitorsApp());
   // `Login` may sign in by itself at once, and would lose its tokens to this sign-out.
   await dispatch(forgetMember());
-  navigateToLogin();
+  navigateToLogin({ hasLoggedOut: true });
 };
 
 /** The service has ended the session. A link that the member has followed waits for their sign-in. */

@@ -29,5 +29,10 @@ export async function showSignInStack(...routes: SignInRoute[]) {
   await new Promise((resolve) => setTimeout(resolve, 0));
 }
 
-export const navigateToLogin = () =>
-  showSignInStack({ name: ROUTES.Onboarding }, { name: ROUTES.Login });
+export type LoginParams = {
+  /** Whoever has just left is not led back in by their face. */
+  hasLoggedOut?: boolean;
+};
+
+export const navigateToLogin = (params?: LoginParams) =>
+  showSignInStack({ name: ROUTES.Onboarding }, { name: ROUTES.Login, params });

@@ -3,8 +3,11 @@ import { Provider } from 'react-redux';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigation from '@/core/navigation/navigationRef';
+import type { LoginParams } from '@/core/session/signInStack';
 import { setupStore } from '@/core/store';
+import { biometrics } from '@/platform/biometrics';
 import { links } from '@/platform/links';
+import { storage } from '@/platform/storage';
 
 import { fakeMemberService, settled, storeInstall } from '@/core/session/testing';
 import { LoginScreen } from './LoginScreen';
@@ -13,12 +16,12 @@ const emailField = () => screen.getByLabelText('Email address');
 const passwordField = () => screen.getByLabelText('Password');
 const logIn = () => fireEvent.press(screen.getByTestId('loginBtn'));
 
-async function openLogin(facts?: Parameters<typeof fakeMemberService>[0]) {
+async function openLogin(facts?: Parameters<typeof fakeMemberService>[0], params?: LoginParams) {
   const service = fakeMemberService(facts);
   const store = setupStore();
   render(
     <Provider store={store}>
-      <LoginScreen />
+      <LoginScreen route={{ params }} />
     </Provider>,
   );
   await act(settled);
@@ -109,6 +112,19 @@ test('a password can be looked at', async () => {
   await act(settled);
   const revealed = service.events('login').filter(([event]) => event === 'revealPassword');
   expect(revealed).toHaveLength(1);
+});
+
+test.each([
+  ['asks for the face of an enrolled member', undefined, 1],
+  ['leaves alone whoever has just logged out', { hasLoggedOut: true }, 0],
+])('the page %s', async (_, params, prompts) => {
+  jest.spyOn(biometrics, 'sensorType').mockResolvedValue('FaceID');
+  jest.spyOn(biometrics, 'keyPairExists').mockResolvedValue(true);
+  const sign = jest.spyOn(biometrics, 'sign').mockResolvedValue({ failure: 'cancelled' });
+  await storage.setItem(AppConfig.biometricPermissionCheckFlag, 'true');
+  await openLogin({ toggles: { 'mobile-app-enable-biometrics-ios': true } }, params);
+  expect(sign).toHaveBeenCalledTimes(prompts);
+  jest.restoreAllMocks();
 });
 
 test('Facebook is offered unless the service switches it off', async () => {

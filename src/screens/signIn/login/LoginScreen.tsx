@@ -18,6 +18,7 @@ import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setWhitelabelPartnerships } from '@/core/causes/partnerships';
+import type { LoginParams } from '@/core/session/signInStack';
 import { loginEnd } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -62,7 +63,7 @@ const openForgottenPassword = () =>
   );
 
 /** Signs a member in with a password, a fingerprint or face, Apple or Facebook. */
-export function LoginScreen() {
+export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
   const dispatch = useAppDispatch();
   const isLoading = useAppSelector((state) => state.appState.isLoading);
   const errorMessage = useAppSelector((state) => state.appState.errorMessage);
@@ -95,10 +96,11 @@ export function LoginScreen() {
   const startBiometricSignIn = useEffectEvent(() => {
     if (sensorType) dispatch(loginWithBiometrics(sensorType, deepLink));
   });
-  const isEnrolled = isEnabled && isBiometricsPermissionCheck && Boolean(sensorType);
+  const isAskedAtOnce =
+    isEnabled && isBiometricsPermissionCheck && Boolean(sensorType) && !route.params?.hasLoggedOut;
   useEffect(() => {
-    if (isEnrolled) startBiometricSignIn();
-  }, [isEnrolled]);
+    if (isAskedAtOnce) startBiometricSignIn();
+  }, [isAskedAtOnce]);
 
   const [values, validateField, onFieldBlurred, onFieldFocused, validateSubmit, fieldErrors] =
     useForm(RULES, { email: '', password: '' });
