@@ -130,6 +130,8 @@ const ownData = [
   [
     'POST user/me/biometrics',
     (call) => {
+      // A phone signs in one member.
+      call.world.members.forEach(({ biometrics }) => biometrics.delete(call.body.installationId));
       memberOf(call).biometrics.set(call.body.installationId, call.body.publicKey);
       return details({ success: true });
     },

@@ -29,6 +29,7 @@ export const LoginScreenStrings = {
   signInWithApple: 'Sign in with Apple',
   error: {
     login: "Some of your log in details weren't entered correctly. Try entering them again.",
+    biometrics: "We couldn't log you in that way. Enter your email address and password.",
     unavailable: "We can't log you in at the moment. Try again shortly.",
     sessionOver: 'Your session has ended. Log in again to carry on.',
     emptyEmail: 'Email address is required',

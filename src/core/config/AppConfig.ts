@@ -176,6 +176,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     biometricsWarningShownKey: '@biometricsWarningShownKey',
     biometricPermissionCheckFlag: '@biometricPermissionCheckFlag',
     biometricDialogDisplayedFlag: '@biometricDialogDisplayedFlag',
+    biometricKeyOwner: '@biometricKeyOwner',
     referredScreenShown: '@referredScreenShown',
     countSinceWelcomeModalDisplayed: '@qbyCountSinceWelcomeModalDisplayed',
     campaignCardLastDismissedStorageKey: '@qbyCampaignCardLastDismissed',

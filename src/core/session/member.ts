@@ -21,6 +21,7 @@ import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
 import type { AppDispatch } from '../store';
 import type { User } from '../api/account';
 import type { UserData } from '../api/signIn';
+import { stopForeignKey } from './biometricKey';
 import { updateIterableUserEmail } from './marketing';
 import { loadLateFlags, readSessionFlags } from './sessionFlags';
 
@@ -35,6 +36,7 @@ export function identifyMember(user: User, isInstallIdReassigned = false) {
   Analytics.onAppStart(user.id!, isCauseAdmin(user.isCauseAdmin), true, isInstallIdReassigned);
   registerForPush(String(user.id));
   storage.setItem(AppConfig.memberIdStorageKey, String(user.id)).catch(() => {});
+  stopForeignKey(String(user.id)).catch(() => {});
 }
 
 /** What the service keeps for whoever is signed in, apart from the account. */

@@ -9,7 +9,7 @@ export const biometrics: Biometrics = {
   createKeyPair: async () => {
     throw new Error('There is no sensor.');
   },
-  sign: async () => ({ success: false }),
+  sign: async () => ({ failure: 'keyEnded' }),
   deleteKeyPair: async () => false,
   prompt: async () => ({ success: false }),
 };

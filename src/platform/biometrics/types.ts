@@ -1,5 +1,8 @@
 export type SensorType = 'FaceID' | 'TouchID' | 'Biometrics';
 
+/** A key ends for good when a finger or a face is added to the phone. */
+export type SignatureFailure = 'cancelled' | 'keyEnded' | 'other';
+
 /** A key pair that lives in the phone's key store; the private key signs only after a prompt. */
 export type Biometrics = {
   /** Undefined without a usable sensor. */
@@ -10,8 +13,8 @@ export type Biometrics = {
   sign: (
     promptMessage: string,
     payload: string,
-  ) => Promise<{ success: boolean; signature?: string }>;
+  ) => Promise<{ signature: string } | { failure: SignatureFailure }>;
   /** Whether no key pair is left. */
   deleteKeyPair: () => Promise<boolean>;
-  prompt: (message: string, fallbackMessage: string) => Promise<{ success: boolean }>;
+  prompt: (message: string) => Promise<{ success: boolean }>;
 };

@@ -3,12 +3,17 @@ import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as features from '@/core/flags/features';
+import { getKeyOwner, setKeyOwner } from '@/core/session/biometricKey';
 import { biometrics } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 
 import { BiometricsSettingsScreen } from './BiometricsSettingsScreen';
 import { showSignUp } from '../signUp/testing';
 
+beforeEach(() => {
+  jest.spyOn(features, 'useToggle').mockReturnValue([true, false, async () => {}]);
+  jest.spyOn(ApiClient, 'addBiometricPublicKey').mockResolvedValue({ details: { success: true } });
+});
 afterEach(() => jest.restoreAllMocks());
 
 const isWanted = () => storage.getItem(AppConfig.biometricPermissionCheckFlag);
@@ -17,11 +22,9 @@ test.each([
   ['passes the prompt', true, 'Face ID is enabled', 'true'],
   ['gives up', false, 'Face ID is disabled', 'false'],
 ])('Face ID is on only with a key: the member %s', async (_, success, status, flag) => {
-  jest.spyOn(features, 'useToggle').mockReturnValue([true, false, async () => {}]);
   jest.spyOn(biometrics, 'sensorType').mockResolvedValue('FaceID');
   jest.spyOn(biometrics, 'prompt').mockResolvedValue({ success });
   jest.spyOn(biometrics, 'createKeyPair').mockResolvedValue('KEY');
-  jest.spyOn(ApiClient, 'addBiometricPublicKey').mockResolvedValue({ details: { success: true } });
   await showSignUp(<BiometricsSettingsScreen />);
   expect(screen.getByText('Face ID is disabled')).toBeTruthy();
 
@@ -31,4 +34,24 @@ test.each([
   expect(screen.getByTestId('BiometricsSwitch').props.value).toBe(success);
   expect(screen.getByText(status)).toBeTruthy();
   expect(await isWanted()).toBe(flag);
+});
+
+test('the key of another member is replaced, and their own is kept', async () => {
+  jest.spyOn(biometrics, 'sensorType').mockResolvedValue('TouchID');
+  jest.spyOn(biometrics, 'keyPairExists').mockResolvedValue(true);
+  const create = jest.spyOn(biometrics, 'createKeyPair').mockResolvedValue('KEY');
+  await setKeyOwner('7');
+  await storage.setItem(AppConfig.biometricPermissionCheckFlag, 'true');
+
+  const { store } = await showSignUp(<BiometricsSettingsScreen />);
+  const memberId = String(store.getState().appState.user.id);
+  expect(screen.getByText('Touch ID is disabled')).toBeTruthy();
+  fireEvent(screen.getByTestId('BiometricsSwitch'), 'valueChange', true);
+  expect(await screen.findByText('Touch ID is enabled')).toBeTruthy();
+  expect(await getKeyOwner()).toBe(memberId);
+  screen.unmount();
+
+  await showSignUp(<BiometricsSettingsScreen />);
+  expect(screen.getByText('Touch ID is enabled')).toBeTruthy();
+  expect(create).toHaveBeenCalledTimes(1);
 });

@@ -10,7 +10,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
-import { useAppDispatch } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';
 import { AccountStrings } from '@/strings/account';
@@ -25,13 +25,15 @@ import { useBiometrics } from './useBiometrics';
 export function BiometricsSettingsScreen() {
   const dispatch = useAppDispatch();
   const { isTablet } = useLayout();
-  const { sensorType, isEnabled, isBiometricsPermissionCheck } = useBiometrics();
+  const memberId = useAppSelector((state) => String(state.appState.user.id));
+  const { sensorType, isEnabled, isBiometricsPermissionCheck, keyOwner } = useBiometrics();
   const [isRegistered, setIsRegistered] = useState(false);
   const [choice, setChoice] = useState<boolean>();
   const [isEnrolling, setIsEnrolling] = useState(false);
 
-  // Without a key pair on the device there is nothing to sign in with.
-  const hasKeys = isEnabled || isRegistered;
+  // Without a key pair on the device there is nothing to sign in with, and one of an earlier member
+  // would open their account.
+  const hasKeys = isRegistered || (isEnabled && keyOwner === memberId);
   const isSwitchedOn = choice ?? (isBiometricsPermissionCheck && hasKeys);
   const isActive = isSwitchedOn && hasKeys;
 
@@ -54,7 +56,10 @@ export function BiometricsSettingsScreen() {
     Analytics.account(isOn ? 'toggleBiometricsOn' : 'toggleBiometricsOff');
     if (!isOn || hasKeys) return;
     setIsEnrolling(true);
-    const isNowRegistered = await enrollUserBiometricsInAppSettings({ sensorType, isEnabled });
+    const isNowRegistered = await enrollUserBiometricsInAppSettings(
+      { sensorType, isEnabled: hasKeys },
+      memberId,
+    );
     setIsEnrolling(false);
     if (isNowRegistered) setIsRegistered(true);
     else choose(false);

@@ -1,5 +1,6 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
+import type { ServiceError } from '@/core/api/requests';
 import type { AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
 import { loginExistingUser } from '@/core/session/begin';
@@ -8,6 +9,12 @@ import { LoginScreenStrings, BiometricsStrings } from '@/strings/signIn';
 
 import { clearAppleSignInFlag } from '../social/appleRecords';
 import { biometricLogin } from './enrolment';
+
+const { biometrics: useTheForm, unavailable } = LoginScreenStrings.error;
+
+/** A failure without a code is the phone's, or comes from having no connection. */
+const explain = ({ code = 500, details }: ServiceError) =>
+  code >= 500 ? unavailable : (details?.message ?? useTheForm);
 
 /** Signs in with the device's fingerprint or face. A member who gives up just stays on the form. */
 export const loginWithBiometrics =
@@ -19,9 +26,9 @@ export const loginWithBiometrics =
       dispatch(clearAppleSignInFlag());
       dispatch(loginBegin());
       await loginExistingUser(session, dispatch, 'biometrics', deepLink);
-    } catch {
-      Analytics.login('loginFail', { source: 'biometrics' });
-      dispatch(loginError(LoginScreenStrings.error.login));
+    } catch (error) {
+      Analytics.login('loginFail', { source: 'biometrics', error, sensorType });
+      dispatch(loginError(explain(error as ServiceError)));
     } finally {
       dispatch(loginEnd());
     }

@@ -1,6 +1,8 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import type { UserSession } from '@/core/api/signIn';
+import { getKeyOwner, setKeyOwner } from '@/core/session/biometricKey';
 import { setupStore } from '@/core/store';
-import { biometrics, type SensorType } from '@/platform/biometrics';
+import { biometrics, type SensorType, type SignatureFailure } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 
 import {
@@ -35,7 +37,9 @@ function onDevice({ passes = true, hasKeys = false } = {}) {
     keyExists = false;
     return true;
   });
-  jest.spyOn(biometrics, 'sign').mockResolvedValue({ success: passes, signature: 'SIGNED' });
+  jest
+    .spyOn(biometrics, 'sign')
+    .mockResolvedValue(passes ? { signature: 'SIGNED' } : { failure: 'cancelled' });
   jest.spyOn(biometrics, 'prompt').mockResolvedValue({ success: passes });
 }
 
@@ -43,8 +47,11 @@ beforeEach(async () => {
   await storeInstall('ACCESS');
   await storage.removeItem(WANTED);
   await storage.removeItem(OFFERED);
+  await setKeyOwner(null);
   onDevice();
 });
+
+const SESSION = { userDataResponse: { user: { id: 42 } } } as UserSession;
 
 type Enrolment = [boolean, boolean, boolean, boolean, boolean, (string | null)[]];
 
@@ -56,7 +63,8 @@ test.each<Enrolment>([
   [true, false, true, true, false, [null, null]],
   [true, true, true, true, false, ['false', 'false']],
   [true, false, false, false, true, ['true', 'true']],
-  [true, true, false, false, false, [null, null]],
+  // The switch was left on, and the form not sent.
+  [true, true, false, false, true, ['true', 'true']],
   [true, true, true, false, false, [null, null]],
   [true, false, false, true, false, [null, null]],
 ])(
@@ -70,7 +78,7 @@ test.each<Enrolment>([
       isBiometrcisDisplayPrompt: wasOffered,
       isEnabled,
     };
-    expect(await enrollUserBiometrics(options)).toBe(isEnrolled);
+    expect(await enrollUserBiometrics(options, SESSION)).toBe(isEnrolled);
     expect(await flags()).toEqual(flagsAfter);
     expect(service.requestTo('user/me/biometrics')?.body).toEqual(
       isEnrolled ? { installationId: INSTALL_ID, publicKey: 'PUBLIC' } : undefined,
@@ -86,15 +94,15 @@ test.each<[SensorType, boolean, boolean]>([
 ])('the settings enrol %s, prompt passed: %s', async (sensorType, passes, isEnrolled) => {
   fakeMemberService();
   onDevice({ passes });
-  expect(await enrollUserBiometricsInAppSettings({ sensorType, isEnabled: false })).toBe(
-    isEnrolled,
-  );
+  const options = { sensorType, isEnabled: false };
+  expect(await enrollUserBiometricsInAppSettings(options, '42')).toBe(isEnrolled);
+  expect(await getKeyOwner()).toBe(isEnrolled ? '42' : null);
 });
 
 test('a key that the service did not take is not kept', async () => {
   fakeMemberService({ answers: { 'user/me/biometrics': refusal(500, 'Broken') } });
   const options = { sensorType: 'TouchID' as const, isEnabled: false };
-  expect(await enrollUserBiometricsInAppSettings(options)).toBeNull();
+  expect(await enrollUserBiometricsInAppSettings(options, '42')).toBeNull();
   expect(await biometrics.keyPairExists()).toBe(false);
   expect(await storage.getItem(WANTED)).toBe('false');
 });
@@ -146,6 +154,31 @@ test('a member who cancels the prompt stays on the form, without a message', asy
 
   expect(service.events('login')).toEqual([['displayedBiometric'], ['biometricFail']]);
   expect(store.getState().appState).toMatchObject({ isLoading: false, errorMessage: '' });
+});
+
+test.each<[string, SignatureFailure | object, RegExp, boolean]>([
+  ['the phone has locked its sensor', 'other', /Try again shortly/, true],
+  ['a face was added to the phone', 'keyEnded', /Enter your email address/, false],
+  ['the service is down', refusal(503, 'Away'), /Try again shortly/, true],
+  ['the service refuses', refusal(403, 'Blocked'), /Enter your email address/, true],
+  [
+    'the service says why',
+    { status: 403, data: { error: { code: 403, details: { message: 'Your account is closed' } } } },
+    /^Your account is closed$/,
+    true,
+  ],
+])('a member reads why they are not in: %s', async (_, cause, text, keepsKey) => {
+  onDevice({ hasKeys: true });
+  if (typeof cause === 'string') {
+    jest.spyOn(biometrics, 'sign').mockResolvedValue({ failure: cause });
+    fakeMemberService();
+  } else {
+    fakeMemberService({ answers: { 'login-biometric': cause } });
+  }
+  const store = setupStore();
+  await store.dispatch(loginWithBiometrics('TouchID'));
+  expect(store.getState().appState.errorMessage).toMatch(text);
+  expect(await biometrics.keyPairExists()).toBe(keepsKey);
 });
 
 test('a key that the device keeps stays with the service too', async () => {

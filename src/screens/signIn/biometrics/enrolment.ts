@@ -7,6 +7,7 @@ import { getInstallationId } from '@/core/http/installStore';
 import type { ServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { UserSession } from '@/core/api/signIn';
+import { setKeyOwner } from '@/core/session/biometricKey';
 import { biometrics, type SensorType } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 import { BiometricsStrings } from '@/strings/signIn';
@@ -48,15 +49,15 @@ const setBiometricDialogDisplayedFlag = writeFlag(
   'Failed to save flag for biometric dialog displayed',
 );
 
-async function showPrompt(message: string, fallbackMessage: string) {
+async function showPrompt(message: string) {
   try {
-    return (await biometrics.prompt(message, fallbackMessage)).success;
+    return (await biometrics.prompt(message)).success;
   } catch {
     return false;
   }
 }
 
-const askForFaceId = () => showPrompt(BiometricsStrings.allowFaceID, BiometricsStrings.allowFaceID);
+const askForFaceId = () => showPrompt(BiometricsStrings.allowFaceID);
 
 async function requireInstallId() {
   const installationId = await getInstallationId();
@@ -67,12 +68,17 @@ async function requireInstallId() {
 }
 
 /** Null when the key could not be registered. No key is kept that the service does not know. */
-async function generatePrivatePublicPair() {
+async function generatePrivatePublicPair(memberId: string) {
   try {
     const installationId = await requireInstallId();
+    // It takes the place of whatever pair is there.
+    await setKeyOwner(null);
     const publicKey = await biometrics.createKeyPair();
     const { details } = await ApiClient.addBiometricPublicKey(installationId, publicKey);
-    if (details?.success) return true;
+    if (details?.success) {
+      await setKeyOwner(memberId);
+      return true;
+    }
     await deleteDeviceKeys();
     return false;
   } catch (error) {
@@ -83,22 +89,25 @@ async function generatePrivatePublicPair() {
   }
 }
 
-async function generateBiometricKeys(sensorType?: SensorType | null) {
+async function generateBiometricKeys(memberId: string, sensorType?: SensorType | null) {
   if (!sensorType) return false;
   const isAllowed = sensorType !== 'FaceID' || (await askForFaceId());
   setBiometricPermissionCheckFlag(isAllowed);
   setBiometricDialogDisplayedFlag(true);
-  return isAllowed && generatePrivatePublicPair();
+  return isAllowed && generatePrivatePublicPair(memberId);
 }
 
 /** Follows a sign-in or sign-up; true only when a key was registered. */
-export async function enrollUserBiometrics({
-  enableBiometrics,
-  sensorType,
-  isBiometricsPermissionCheck: isWanted,
-  isBiometrcisDisplayPrompt: wasOffered,
-  isEnabled: hasKeys,
-}: BiometricEnrolmentOptions) {
+export async function enrollUserBiometrics(
+  {
+    enableBiometrics,
+    sensorType,
+    isBiometricsPermissionCheck: isWanted,
+    isBiometrcisDisplayPrompt: wasOffered,
+    isEnabled: hasKeys,
+  }: BiometricEnrolmentOptions,
+  { userDataResponse }: UserSession,
+) {
   if (!enableBiometrics) return false;
   if (isWanted && wasOffered && hasKeys) {
     // Enrolled, and yet signed in another way: biometrics are not to start by themselves again.
@@ -106,48 +115,55 @@ export async function enrollUserBiometrics({
     setBiometricDialogDisplayedFlag(false);
     return false;
   }
-  if (isWanted || wasOffered || hasKeys) return false;
-  return generateBiometricKeys(sensorType);
+  // The wish may be left from a form that was not sent.
+  if (wasOffered || hasKeys) return false;
+  return generateBiometricKeys(String(userDataResponse.user.id), sensorType);
 }
 
-/** Follows the switch in the settings. A key pair that exists already counts as enrolled. */
-export async function enrollUserBiometricsInAppSettings({
-  sensorType,
-  isEnabled: hasKeys,
-}: Pick<BiometricEnrolmentOptions, 'sensorType' | 'isEnabled'>) {
+/** Follows the switch in the settings. A key pair of the member's own counts as enrolled. */
+export async function enrollUserBiometricsInAppSettings(
+  { sensorType, isEnabled: hasKeys }: Pick<BiometricEnrolmentOptions, 'sensorType' | 'isEnabled'>,
+  memberId: string,
+) {
   if (!sensorType || hasKeys) return false;
-  if (sensorType === 'FaceID') return (await askForFaceId()) && generatePrivatePublicPair();
+  if (sensorType === 'FaceID') return (await askForFaceId()) && generatePrivatePublicPair(memberId);
   setBiometricDialogDisplayedFlag(true);
-  return generatePrivatePublicPair();
+  return generatePrivatePublicPair(memberId);
 }
+
+/** The phone's own refusal: only a sign-in with a password can help. */
+const REFUSED: ServiceError = { code: 401 };
 
 const isUnknownInstall = ({ code, message, status }: ServiceError) =>
   code === 401 && message === 'Installation ID not found' && status === 'Unauthorized';
 
-/** Null when the member gave up, or when the service refused. */
+/** Null when the member gave up. Rejects with what the service says, or with how the phone failed. */
 export async function biometricLogin(
   promptMessage: string,
   sensorType: SensorType,
 ): Promise<UserSession | null> {
-  try {
-    const installationId = await requireInstallId();
-    const timestamp = new Date().toISOString();
-    Analytics.login('displayedBiometric', { sensorType });
-    adobeTrackState('Biometric Login');
-    // The service builds the same text to check the signature: nothing in it may change.
-    const signedText = JSON.stringify({ installationId, timestamp });
-    const { success, signature } = await biometrics.sign(promptMessage, signedText);
-    if (success && signature) {
-      return await ApiClient.biometricLogin(installationId, timestamp, signature);
-    }
+  const installationId = await requireInstallId();
+  const timestamp = new Date().toISOString();
+  Analytics.login('displayedBiometric', { sensorType });
+  adobeTrackState('Biometric Login');
+  // The service builds the same text to check the signature: nothing in it may change.
+  const signedText = JSON.stringify({ installationId, timestamp });
+  const answer = await biometrics.sign(promptMessage, signedText);
+  if ('failure' in answer) {
     Analytics.login('biometricFail', { sensorType });
-  } catch (error) {
-    if (isUnknownInstall(error as ServiceError)) {
+    if (answer.failure === 'cancelled') return null;
+    if (answer.failure === 'keyEnded') {
       await deleteKeys();
-      Analytics.login('loginFail', { source: 'biometrics', error, sensorType });
+      throw REFUSED;
     }
+    throw new Error('The phone could not sign');
   }
-  return null;
+  try {
+    return await ApiClient.biometricLogin(installationId, timestamp, answer.signature);
+  } catch (refusal) {
+    if (isUnknownInstall(refusal as ServiceError)) await deleteKeys();
+    throw refusal;
+  }
 }
 
 /** Removes the key pair and the service's public key; tells whether the device's pair is gone. */

@@ -1,6 +1,7 @@
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { useToggle } from '@/core/flags/features';
+import { getKeyOwner } from '@/core/session/biometricKey';
 import type { SensorType } from '@/platform/biometrics';
 import { windowFacts } from '@/platform/windowFacts';
 
@@ -20,6 +21,8 @@ type BiometricFacts = {
   isEnabled: boolean;
   isBiometricsPermissionCheck: boolean;
   isBiometrcisDisplayPrompt: boolean;
+  /** The id of the member whose key pair it is. */
+  keyOwner: string | null;
 };
 
 const UNREAD: BiometricFacts = {
@@ -27,20 +30,27 @@ const UNREAD: BiometricFacts = {
   isEnabled: false,
   isBiometricsPermissionCheck: false,
   isBiometrcisDisplayPrompt: false,
+  keyOwner: null,
 };
 
 async function readFacts(): Promise<BiometricFacts> {
-  const [{ sensorType, enabled }, isBiometricsPermissionCheck, isBiometrcisDisplayPrompt] =
-    await Promise.all([
-      getSensorAndIsEnabled(),
-      getBiometricPermissionCheck(),
-      getBiometricDisplayPrompt(),
-    ]);
+  const [
+    { sensorType, enabled },
+    isBiometricsPermissionCheck,
+    isBiometrcisDisplayPrompt,
+    keyOwner,
+  ] = await Promise.all([
+    getSensorAndIsEnabled(),
+    getBiometricPermissionCheck(),
+    getBiometricDisplayPrompt(),
+    getKeyOwner().catch(() => null),
+  ]);
   return {
     sensorType,
     isEnabled: enabled,
     isBiometricsPermissionCheck,
     isBiometrcisDisplayPrompt,
+    keyOwner,
   };
 }
 

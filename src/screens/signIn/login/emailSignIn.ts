@@ -22,7 +22,7 @@ export const login =
     dispatch(loginBegin());
     try {
       const session = await ApiClient.login(email, password);
-      if (options) await enrollUserBiometrics(options);
+      if (options) await enrollUserBiometrics(options, session);
       await loginExistingUser(session, dispatch, 'Email', deepLink);
     } catch (failure) {
       Analytics.login('loginFail', { source: 'Email' });

@@ -4,6 +4,7 @@ import { Button } from '@/components/buttons/Button';
 import { FormError } from '@/components/forms/FormError';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
+import type { UserSession } from '@/core/api/signIn';
 import { WhitelabelSelector } from '@/core/config/edition';
 import { FieldValidity, isValidLength } from '@/core/helpers/validation';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -63,7 +64,7 @@ export type SignUpParams = Invitation & {
 };
 
 /** Follows the new account; a key pair that an earlier member left on the device is removed. */
-async function setUpBiometrics(options: BiometricEnrolmentOptions) {
+async function setUpBiometrics(options: BiometricEnrolmentOptions, session: UserSession) {
   if (options.enableBiometrics) {
     Analytics.signUp('displayedEnableBiometrics');
     adobeTrackState('Biometric registration setup');
@@ -72,7 +73,7 @@ async function setUpBiometrics(options: BiometricEnrolmentOptions) {
     await deleteKeys();
     return;
   }
-  const isEnrolled = await enrollUserBiometrics(options);
+  const isEnrolled = await enrollUserBiometrics(options, session);
   Analytics.signUp(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
     sensorType: options.sensorType,
   });
@@ -144,7 +145,7 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
         dispatch(
           createAccount(payload, {
             source: 'Email',
-            beforeEntering: () => setUpBiometrics(enrolment),
+            beforeEntering: (session) => setUpBiometrics(enrolment, session),
           }),
         );
       },

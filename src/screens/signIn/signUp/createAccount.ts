@@ -17,7 +17,7 @@ type SignUpForm = {
   /** The category of the form's events. */
   area?: 'signUp' | 'signUpOptions';
   /** Runs as the new member, before the form goes. */
-  beforeEntering?: () => Promise<void>;
+  beforeEntering?: (session: UserSession) => Promise<void>;
 };
 
 /** Asks for the account. A refusal is reported, then thrown as the service words it. */
@@ -53,6 +53,6 @@ export const createAccount =
       dispatch(createUserIsWorking(false));
       return;
     }
-    await form.beforeEntering?.();
+    await form.beforeEntering?.(session);
     await dispatch(enterAsNewUser(session, form.source));
   };

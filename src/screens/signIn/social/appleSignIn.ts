@@ -118,7 +118,7 @@ export const loginViaApple =
     try {
       const session = await ApiClient.loginViaApple(credential);
       if (options) {
-        const isEnrolled = await enrollUserBiometrics(options);
+        const isEnrolled = await enrollUserBiometrics(options, session);
         Analytics.login(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
           sensorType: options.sensorType,
         });

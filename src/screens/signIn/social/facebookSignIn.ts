@@ -132,7 +132,7 @@ export const loginViaFacebook =
 
     try {
       const session = await ApiClient.loginViaFacebook(identity.facebookId, identity.accessToken);
-      if (options) await enrollUserBiometrics(options);
+      if (options) await enrollUserBiometrics(options, session);
       await loginExistingUser(session, dispatch, source, deepLink);
     } catch (failure) {
       const { code, message } = readServiceError(failure);
