@@ -13,7 +13,7 @@ const memberDetails = (world, member) => ({
     ...member.user,
     amountRaised: { amount: (raisedPence(member) / 100).toFixed(2), currency: 'GBP' },
   },
-  cause: causeOf(world, member.causeId),
+  cause: causeOf(world, member.causeId) ?? null,
 });
 
 const signIn = (world, member) => openSession(world, member, details(memberDetails(world, member)));

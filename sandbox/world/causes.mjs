@@ -119,7 +119,7 @@ const makeCause =
       logoHttps: bare ? null : `${site}/pictures/causes/${slug(name)}.png`,
       status: 1,
       isPublic: true,
-      isRegisteredCharity,
+      isRegisteredCharity: bare ? undefined : isRegisteredCharity,
       partnerUri,
       numberOfSupporters,
       donationTotal: raised,

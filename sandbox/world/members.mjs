@@ -80,6 +80,9 @@ const MEMBERS = [
   },
   // Has no choice of causes, but one with a long name.
   { name: 'Hanna Brook', email: 'one-cause@quillbury.test', administers: [8] },
+  // The service knows little about the one's cause, and of none for the other.
+  { name: 'Blythe Marsden', email: 'plain-cause@quillbury.test', cause: 9 },
+  { name: 'Noel Tarrant', email: 'no-cause@quillbury.test', cause: 9, hasLostCause: true },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
 export function makeMember(
@@ -172,6 +175,7 @@ export function addSampleMembers(world) {
     member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
     world.members.push(member);
     addHistory(world, member, sample.donations);
+    if (sample.hasLostCause) member.causeId = undefined;
   });
 }
 
@@ -225,14 +229,14 @@ export function addTransaction(
   const transaction = {
     id: world.nextId(),
     memberId: member.id,
-    causeId: cause.id,
+    causeId: cause?.id,
     transactionType,
     status,
     donationAmount,
     transactionValue,
     donationDate: when.toISOString(),
     transactionDate: when.toISOString(),
-    causeName: cause.name,
+    causeName: cause?.name,
     comments: status === 'Declined' ? 'The shop told us that the order was returned.' : null,
     ...(retailer && { visit: { retailerName: retailer.name, retailerLogo: retailer.logoUri } }),
   };

@@ -6,6 +6,7 @@ import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { handleNetworkState } from '@/core/appState/network';
+import { rereadCause } from '@/core/causes/rereadCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
 import { encodeForLog } from '@/core/helpers/failure';
@@ -211,7 +212,9 @@ export class App extends Component<Props> {
     forgetAnswers();
     requestHandler.finishLogout();
     if (!this.isMarketingSettled) this.retryMarketing();
-    if (currentState().initialNavigationState.isAuthenticated) recheckReminder();
+    if (!currentState().initialNavigationState.isAuthenticated) return;
+    recheckReminder();
+    rereadCause();
   };
 
   handleOrientationChange = () => {

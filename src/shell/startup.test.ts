@@ -132,6 +132,16 @@ test.each<[string, Path]>([
   ],
   ['a member', { token: 'T', flags: LOGGED_IN, target: ['HomeTab', undefined], isClosed: true }],
   [
+    'a member without a cause',
+    {
+      token: 'T',
+      facts: { answers: { 'user/me': { details: { ...MEMBER.details, cause: null } } } },
+      flags: LOGGED_IN,
+      target: ['HomeTab', undefined],
+      isClosed: true,
+    },
+  ],
+  [
     'a member with a link',
     {
       token: 'T',

@@ -120,7 +120,7 @@ test('a sign-in stores the tokens before it gives the session', async () => {
   const cause = { id: 6 };
   const sent = answering({ user, cause, tokens: signedIn });
   expect(await ApiClient.login('a@b.uk', 'pw')).toEqual({
-    userDataResponse: { user, cause, udo: {} },
+    userDataResponse: { user, cause: { id: 6, isRegisteredCharity: false }, udo: {} },
   });
   expect(JSON.parse((await storage.getItem(AppConfig.installStorageKey))!).tokens).toEqual(
     signedIn,

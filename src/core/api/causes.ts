@@ -46,6 +46,10 @@ export type Cause = {
   charity?: Charity | null;
 };
 
+/** The cause that a member supports. Some accounts have none, and some causes lack the flag. */
+export const readSupportedCause = (cause: Partial<Cause> | null | undefined) =>
+  ({ ...cause, isRegisteredCharity: cause?.isRegisteredCharity ?? false }) as Cause;
+
 export type CauseHit = {
   id: number;
   hash: string;
@@ -108,7 +112,9 @@ export const getCauseBulk = reporting(async (ids: Id[]) =>
 
 /** Gives the member's new cause. */
 export const changeCause = reporting(async (causeId: Id) =>
-  readDetail<Cause>(await asMember.post(v3Urls.cause, { data: { causeId } }), 'cause'),
+  readSupportedCause(
+    readDetail<Cause>(await asMember.post(v3Urls.cause, { data: { causeId } }), 'cause'),
+  ),
 );
 
 const leaderboardUrl = (causeId: Id) =>

@@ -8,7 +8,7 @@ import { requestHandler } from '../http/requestHandlerInstance';
 import { authorisation, readTokens } from '../http/tokens';
 import { ROUTES } from '../navigation/routes';
 import type { UDO, User } from './account';
-import type { Cause } from './causes';
+import { readSupportedCause, type Cause } from './causes';
 import { submitApiError } from './submitApiError';
 import {
   asMember,
@@ -68,7 +68,7 @@ const loginSource = () => (isIOS() ? 'ios-app' : 'android-app');
 
 function readSession(body: unknown): UserSession {
   const { user, cause } = readDetails<UserData>(body);
-  return { userDataResponse: { user, cause, udo: {} } };
+  return { userDataResponse: { user, cause: readSupportedCause(cause), udo: {} } };
 }
 
 /** The member's tokens are stored before the session is given, so that member requests work. */

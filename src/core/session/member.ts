@@ -82,7 +82,7 @@ export function storeMember(
 ) {
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
   if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
-  dispatch(initialiseFavourites(loaded.favourites, cause.isRegisteredCharity ?? false));
+  dispatch(initialiseFavourites(loaded.favourites, cause.isRegisteredCharity));
   dispatch(setIsGuidedFavouritesEnabled(loaded.isGuidedFavouritesEnabled));
   dispatch(setDRStatus(loaded.isReminderOn));
   dispatch(receivedUserData({ user, udo: loaded.udo, cause: { ...cause, isCauseAdmin: isAdmin } }));

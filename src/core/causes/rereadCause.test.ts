@@ -1,0 +1,27 @@
+import { ApiClient } from '../api/ApiClient';
+import type { UserSession } from '../api/signIn';
+import { receivedUserData } from '../appState/actions';
+import { store } from '../store';
+import { rereadCause } from './rereadCause';
+
+const account = (id: number, hash: string) => ({ user: { id }, cause: { hash } }) as never;
+
+test.each<[string, () => Promise<UserSession>, string]>([
+  ['another cause', async () => ({ userDataResponse: account(42, 'new') }), 'new'],
+  ['no cause', async () => ({ userDataResponse: account(42, '') }), 'old'],
+  ['somebody else, who was signed in', async () => ({ userDataResponse: account(7, 'x') }), 'old'],
+  ['no answer', () => Promise.reject(new Error('away')), 'old'],
+  [
+    'what was so before the member chose a cause in the app',
+    async () => {
+      store.dispatch(receivedUserData(account(42, 'chosen')));
+      return { userDataResponse: account(42, 'x') };
+    },
+    'chosen',
+  ],
+])('a return to the app that finds %s', async (_, answer, hash) => {
+  store.dispatch(receivedUserData(account(42, 'old')));
+  jest.spyOn(ApiClient, 'getUserData').mockImplementation(answer);
+  await rereadCause();
+  expect(store.getState().appState.cause.hash).toBe(hash);
+});
