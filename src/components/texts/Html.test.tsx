@@ -73,6 +73,15 @@ it('draws as plain words what cannot be pressed', () => {
   expect(screen.getByText('Terms')).not.toHaveStyle({ textDecorationLine: 'underline' });
 });
 
+it('draws italics from fonts of their own, the weight kept', () => {
+  render(<Html html="<p>One <i>two</i> <em><b>three</b></em></p><h2><em>Four</em></h2>" />);
+  const familyOf = (text: string) =>
+    StyleSheet.flatten(screen.getByText(text, { exact: true }).props.style);
+  expect(familyOf('two')).toMatchObject({ fontFamily: 'SofiaPro-Italic', fontStyle: 'normal' });
+  expect(familyOf('three')).toMatchObject({ fontFamily: 'SofiaPro-SemiBoldItalic' });
+  expect(familyOf('Four')).toMatchObject({ fontFamily: 'SofiaPro-SemiBoldItalic' });
+});
+
 it('replaces the style of a tag whole, and the base style property by property', () => {
   render(
     <Html html="<p>Text</p>" fontStyle={{ fontSize: 12 }} tagsStyles={{ p: { color: 'red' } }} />,

@@ -8,7 +8,9 @@ import {
 } from 'react-native';
 
 import { followContentLink } from '@/core/links/destination';
+import { useFonts } from '@/platform/fonts';
 import { colors, fontSize, lineHeight, spacing } from '@/theme';
+import { getItalicFonts } from '@/theme/fonts';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
 import { Pressable, pressableWords } from '../buttons/Pressable';
@@ -97,20 +99,37 @@ function splitStyle(style: TextStyle) {
   };
 }
 
+const ITALICS = /<(i|em)\b/i;
+const NO_FONTS = {};
+
+/** Phones find no italics in a family that the app has loaded: theirs are families of their own. */
+function useItalics(html: string) {
+  const files = useMemo(() => (ITALICS.test(html) ? getItalicFonts() : NO_FONTS), [html]);
+  const canDraw = useFonts(files);
+  return ({ fontStyle, fontFamily }: TextStyle): TextStyle | false => {
+    if (fontStyle !== 'italic') return false;
+    const isBold = fontFamily === fontFamilyStyles.fontSemiBold.fontFamily;
+    const family = isBold ? 'SofiaPro-SemiBoldItalic' : 'SofiaPro-Italic';
+    return { fontStyle: 'normal', ...(canDraw && { fontFamily: family }) };
+  };
+}
+
 /** Draws a fragment of HTML as native text. */
 export function Html({ html, tagsStyles, fontStyle, onLinkPress = openLink }: HtmlProps) {
   const nodes = useMemo(() => parseHtml(html ?? ''), [html]);
+  const drawItalic = useItalics(html ?? '');
   const styles: Record<string, TextStyle> = { ...defaultTagsStyles, ...tagsStyles };
 
-  const drawWords = (node: HtmlNode, key: number): ReactNode => {
+  const drawWords = (node: HtmlNode, key: number, inherited: TextStyle): ReactNode => {
     if (typeof node === 'string') return node;
     if (node.tag === 'br') return '\n';
     const { tag, href, children } = node;
     const isLink = href && onLinkPress;
-    const look = (tag !== 'a' || isLink) && [wordStyles[tag], styles[tag]];
+    const look = (tag !== 'a' || isLink) && { ...wordStyles[tag], ...styles[tag] };
+    const full = { ...inherited, ...look };
     const words = (
-      <Text key={key} style={look}>
-        {children.map(drawWords)}
+      <Text key={key} style={[look, drawItalic(full)]}>
+        {children.map((child, position) => drawWords(child, position, full))}
       </Text>
     );
     if (!isLink) return words;
@@ -135,7 +154,7 @@ export function Html({ html, tagsStyles, fontStyle, onLinkPress = openLink }: Ht
     const { text, box } = splitStyle({ ...inherited, ...styles.li });
     return (
       <View key={position} style={[layout.listItem, box]}>
-        <Text style={text}>{list.tag === 'ol' ? `${position + 1}.` : '•'}</Text>
+        <Text style={[text, drawItalic(text)]}>{list.tag === 'ol' ? `${position + 1}.` : '•'}</Text>
         <View style={layout.listItemContent}>{drawBlocks(item.children, text)}</View>
       </View>
     );
@@ -176,8 +195,8 @@ export function Html({ html, tagsStyles, fontStyle, onLinkPress = openLink }: Ht
       }
       if (words.length > 0) {
         drawn.push(
-          <Text key={drawn.length} style={inherited}>
-            {words.map(drawWords)}
+          <Text key={drawn.length} style={[inherited, drawItalic(inherited)]}>
+            {words.map((word, position) => drawWords(word, position, inherited))}
           </Text>,
         );
       }

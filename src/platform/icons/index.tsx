@@ -1,7 +1,6 @@
-import { isLoaded, loadAsync } from 'expo-font';
-import { useEffect, useState } from 'react';
 import { Text } from 'react-native';
 
+import { useFonts } from '../fonts';
 import type { IconProps } from './types';
 
 export type * from './types';
@@ -12,20 +11,9 @@ export function createIconSet<Name extends string>(
   family: string,
   fontFile: number,
 ) {
+  const files = { [family]: fontFile };
   return function IconSet({ name, size = 12, color, style, ...props }: IconProps<Name>) {
-    const [canDraw, setCanDraw] = useState(() => isLoaded(family));
-    useEffect(() => {
-      if (canDraw) return;
-      let isShown = true;
-      loadAsync({ [family]: fontFile }).then(
-        () => isShown && setCanDraw(true),
-        (error) => console.warn(`The icon font ${family} did not load.`, error),
-      );
-      return () => {
-        isShown = false;
-      };
-    }, [canDraw]);
-
+    const canDraw = useFonts(files);
     const font = { fontFamily: family, fontWeight: 'normal', fontStyle: 'normal' } as const;
     return (
       <Text
