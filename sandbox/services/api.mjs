@@ -11,7 +11,10 @@ const causeOf = ({ causes }, id) => causes.find((cause) => cause.id === id);
 const memberDetails = (world, member) => ({
   user: {
     ...member.user,
-    amountRaised: { amount: (raisedPence(member) / 100).toFixed(2), currency: 'GBP' },
+    amountRaised: {
+      amount: member.hasGaps ? null : (raisedPence(member) / 100).toFixed(2),
+      currency: 'GBP',
+    },
   },
   cause: causeOf(world, member.causeId) ?? null,
 });

@@ -26,9 +26,14 @@ const SAMPLE_CARDS = [
 ];
 
 /** The card-linked-offers service knows a member by the token that the in-store login gave. */
-function cardsOf({ headers, world }) {
+function ownerOf({ headers, world }) {
   const owner = world.members.find(({ id }) => headers.authorization === `Bearer instore-${id}`);
   if (!owner) throw new ServiceError(401, 'Unknown token');
+  return owner;
+}
+
+function cardsOf(call) {
+  const owner = ownerOf(call);
   return (owner.paymentCards ??= [...SAMPLE_CARDS]);
 }
 
@@ -59,14 +64,13 @@ export const instoreApi = {
     ],
     [
       'GET member-offers',
-      ({ world }) => ({
-        _embedded: {
-          items: stores(world).map(({ id }) => ({
-            trading_name_id: id,
-            highest_rebate_rate: { value: 1 + (id % 6) },
-          })),
-        },
-      }),
+      (call) => {
+        const items = stores(call.world).map(({ id }) => ({
+          trading_name_id: id,
+          highest_rebate_rate: { value: 1 + (id % 6) },
+        }));
+        return ownerOf(call).hasGaps ? {} : { _embedded: { items } };
+      },
     ],
   ],
 };

@@ -1,4 +1,4 @@
-import { details, ServiceError } from '../http.mjs';
+import { details, Reply, ServiceError } from '../http.mjs';
 import { raisedPence } from '../world/members.mjs';
 import { createMessages } from '../world/messages.mjs';
 import { memberOf } from './sessions.mjs';
@@ -148,7 +148,8 @@ export const referrals = {
       'GET referral',
       (call) => {
         const { referral } = memberOf(call);
-        if (!referral) throw new ServiceError(404, 'No referral');
+        // This service has no envelope for its errors.
+        if (!referral) return new Reply(404, { code: 404, message: 'No referral' });
         const expiry = new Date(call.world.now().getTime() + referral.daysLeft * A_DAY);
         return details({
           raisedSoFar: referral.raisedSoFar,

@@ -185,6 +185,14 @@ export function createCampaignContent({ site, retailers }) {
         mediaType: 'lottie',
         lottie: { file: { url: 'streak.json', uid: 'streak' } },
       }),
+      // Files may come with their whole address.
+      animated: message({
+        title: 'Every day counts',
+        paragraph: 'See your donations grow.',
+        callToAction: leadingTo('Your donations', 'qby://donations'),
+        mediaType: 'lottie',
+        lottie: { file: { url: `${site}/assets/streak/streak.json`, uid: 'streak' } },
+      }),
       film: message({
         title: 'A film in one minute',
         paragraph: 'How a shop becomes a donor.',

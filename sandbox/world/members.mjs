@@ -83,6 +83,8 @@ const MEMBERS = [
   // The service knows little about the one's cause, and of none for the other.
   { name: 'Blythe Marsden', email: 'plain-cause@quillbury.test', cause: 9 },
   { name: 'Noel Tarrant', email: 'no-cause@quillbury.test', cause: 9, hasLostCause: true },
+  // The services leave out of his answers what they may.
+  { name: 'Gus Lacey', email: 'gaps@quillbury.test', donations: 0, hasGaps: true },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
 export function makeMember(
@@ -172,6 +174,7 @@ export function addSampleMembers(world) {
       isInvited: sample.isInvited,
       referral: sample.referral,
     });
+    member.hasGaps = sample.hasGaps;
     member.favourites = sample.favourites.map((place) => world.retailers[place].hash);
     world.members.push(member);
     addHistory(world, member, sample.donations);

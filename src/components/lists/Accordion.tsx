@@ -4,9 +4,12 @@ import { SafeAreaView } from 'react-native-safe-area-context';
 
 import { spacing } from '@/theme';
 
+/** The page around it keeps clear of the bars above and below. */
+const SIDES = ['left', 'right'] as const;
+
 /** A column of items that open and close on their own. */
 export const Accordion = ({ children }: { children?: ReactNode }) => (
-  <SafeAreaView>
+  <SafeAreaView edges={SIDES}>
     <View style={styles.column}>{children}</View>
   </SafeAreaView>
 );

@@ -27,7 +27,7 @@ export function DummySearchBar({
   inputStyle,
   backgroundColor,
 }: DummySearchBarProps) {
-  const { byWidth } = useLayout();
+  const { pageMargin } = useLayout();
   const field = (
     <Pressable
       role="button"
@@ -42,8 +42,9 @@ export function DummySearchBar({
     </Pressable>
   );
   if (!backgroundColor) return field;
-  const paddingHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
-  return <View style={[styles.band, { backgroundColor, paddingHorizontal }]}>{field}</View>;
+  return (
+    <View style={[styles.band, { backgroundColor, paddingHorizontal: pageMargin }]}>{field}</View>
+  );
 }
 
 const styles = StyleSheet.create({

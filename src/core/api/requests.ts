@@ -86,8 +86,11 @@ export type ServiceError = {
 export const isOutage = (failure: unknown) =>
   failure instanceof SystemError || (failure instanceof RequestError && failure.status >= 500);
 
-export const readServiceError = (failure: unknown): ServiceError =>
-  (failure as { body?: { error?: ServiceError } }).body?.error ?? {};
+/** Some services put it into an envelope, others give it alone. */
+export function readServiceError(failure: unknown): ServiceError {
+  const { body } = failure as { body?: (ServiceError & { error?: ServiceError }) | string | null };
+  return typeof body === 'object' ? (body?.error ?? body ?? {}) : {};
+}
 
 /**
  * The operation, with each failure reported once before its caller gets it. `concerning` names what

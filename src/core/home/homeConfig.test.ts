@@ -31,7 +31,7 @@ const serve = (experiments: string[]) =>
   });
 
 const find = (
-  amount: string | number | undefined,
+  amount: string | number | null | undefined,
   facts: Partial<Parameters<typeof findHomeExperiments>[0]> = {},
 ) =>
   findHomeExperiments({
@@ -41,11 +41,13 @@ const find = (
     ...facts,
   });
 
-test.each<[string, string[], string | number | undefined, string[]]>([
+test.each<[string, string[], string | number | null | undefined, string[]]>([
   ['nothing raised, in both', [GUIDE, BIG], 0, [GUIDE]],
   ['nothing raised, only the slide', [BIG], '0.00', [BIG]],
   ['something raised, in both', [GUIDE, BIG], 12.5, [BIG]],
   ['an unknown amount, in both', [GUIDE, BIG], undefined, [BIG]],
+  ['an amount of null, in both', [GUIDE, BIG], null, [BIG]],
+  ['an empty amount, in both', [GUIDE, BIG], '', [BIG]],
   ['in neither', [], 0, []],
 ])('guide or big donations: %s', async (_, experiments, amount, expected) => {
   serve(experiments);

@@ -48,7 +48,11 @@ export type HomeConfigFacts = {
 const NONE: HomeExperiments = {};
 
 const hasAndroidPrompt = () => isAndroid() && !isTablet();
-const hasRaisedNothing = ({ amountRaised }: User) => Number(amountRaised?.amount) === 0;
+/** Without an amount nobody knows. */
+function hasRaisedNothing({ amountRaised }: User) {
+  const amount = amountRaised?.amount ?? '';
+  return amount !== '' && Number(amount) === 0;
+}
 
 /** Asks for the variants ahead: `findHomeExperiments` then finds the answers, and reports them. */
 export function expectHomeExperiments(memberId: string) {

@@ -1,5 +1,5 @@
 import { useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type ViewStyle } from 'react-native';
 
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/platform/picture';
@@ -17,10 +17,11 @@ export function CachedImage({ source, style, ...picture }: CachedImageProps) {
   const [broken, setBroken] = useState<string>();
 
   if (address == null || address === broken) {
-    const { width, height } = StyleSheet.flatten(style) ?? {};
+    const place = StyleSheet.flatten(style) as ViewStyle | undefined;
+    const { width, height } = place ?? {};
     const sides = [width, height].filter((side) => typeof side === 'number');
     return (
-      <View testID="placeholderContainer" style={[styles.placeholder, { width, height }]}>
+      <View testID="placeholderContainer" style={[styles.placeholder, place]}>
         <Icon
           iconSet="zuny-icons"
           name="image-and-logoplaceholder"

@@ -20,8 +20,8 @@ type TenancyCardProps = {
   title: string;
   /** HTML. */
   subtitle?: string;
-  /** Empty without a retailer, and missing while that is not known. */
-  retailerLogo?: string;
+  /** Null for a slide without a retailer, empty when theirs has none, and missing until it is known. */
+  retailerLogo?: string | null;
   onPress: () => void;
   /** Of the phone's forms. */
   width?: number;
@@ -41,7 +41,8 @@ type ContentProps = Pick<
   'backgroundImage' | 'title' | 'subtitle' | 'retailerLogo'
 > & { width: number };
 
-function Logo({ address, size }: { address?: string; size: number }) {
+function Logo({ address, size }: { address?: string | null; size: number }) {
+  if (address === null) return null;
   if (address === undefined) return <View style={[styles.logo, { width: size, height: size }]} />;
   return (
     <LogoImage
@@ -62,14 +63,16 @@ const Subtitle = ({ html }: { html?: string }) =>
 const TabletContent = ({ backgroundImage, title, subtitle, retailerLogo }: ContentProps) => (
   <View style={styles.halves}>
     <View style={styles.tabletDetails}>
-      <View style={styles.tabletLogo}>
-        <Logo address={retailerLogo} size={80} />
-      </View>
+      {retailerLogo !== null && (
+        <View style={styles.tabletLogo}>
+          <Logo address={retailerLogo} size={80} />
+        </View>
+      )}
       <Text style={styles.tabletTitle}>{title}</Text>
       <Subtitle html={subtitle} />
     </View>
     <View style={styles.tabletPicture}>
-      <CachedImage source={{ uri: backgroundImage }} style={styles.fill} />
+      <CachedImage source={{ uri: backgroundImage }} style={StyleSheet.absoluteFill} />
       <Picture
         source={curveLineImages[Breakpoint.Breakpoint375]}
         resizeMode="contain"
@@ -149,7 +152,6 @@ const styles = StyleSheet.create({
   },
   subtitle: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
   logo: { borderRadius: borderRadius[4], backgroundColor: colors.white },
-  fill: { width: '100%', height: '100%' },
   rounded: { borderRadius: borderRadius[8] },
   roundedTop: {
     borderTopLeftRadius: borderRadius[8],
@@ -166,9 +168,7 @@ const styles = StyleSheet.create({
     borderBottomRightRadius: borderRadius[8],
   },
   curve: {
-    position: 'absolute',
-    width: '100%',
-    height: '100%',
+    ...StyleSheet.absoluteFill,
     transform: [{ translateX: -150 }, { rotate: '90deg' }],
   },
   phoneDetails: {

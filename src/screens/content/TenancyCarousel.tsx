@@ -101,7 +101,7 @@ function titleOf(slide: ListedSlide) {
  * titles that the slides do not have themselves.
  */
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
-  const { width, isWide } = useLayout();
+  const { width, isWide, pageMargin } = useLayout();
   const retailers = ifLoaded(useLoaded(findRetailers, { content, isRegisteredCharity }));
 
   const report = useEffectEvent(() => {
@@ -114,15 +114,16 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
   if (!content.slides?.length) return null;
 
   const slides = listSlides(content, retailers);
-  const mayGetLogo = (slide: ListedSlide) => !retailers && Boolean(slide.retailerHash);
+  const logoOf = ({ retailerHash, retailerData }: ListedSlide) =>
+    retailerHash ? (retailerData?.logoUri ?? (retailers ? '' : undefined)) : null;
   const isAlone = !isWide && slides.length === 1;
-  const phoneWidth = isAlone ? width - 2 * spacing[12] : Math.min(width - spacing[64], 304);
+  const phoneWidth = isAlone ? width - 2 * pageMargin : Math.min(width - spacing[64], 304);
   const cards = slides.map((slide) => (
     <TenancyCard
       key={slide.index}
       title={titleOf(slide)}
       subtitle={isBigDonations(slide) ? BigDonationScreenStrings.subtitle : slide.slideDescription}
-      retailerLogo={slide.retailerData?.logoUri ?? (mayGetLogo(slide) ? undefined : '')}
+      retailerLogo={logoOf(slide)}
       backgroundImage={slide.image?.file?.url}
       onPress={() => follow(slide)}
       {...(isWide ? { isTablet: true } : { width: phoneWidth, slideType: slide.slideType })}
@@ -130,13 +131,14 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
     />
   ));
 
-  if (isAlone) return <View style={[styles.background, styles.phone]}>{cards}</View>;
+  const room = [isWide ? styles.tablet : styles.phone, { paddingHorizontal: pageMargin }];
+  if (isAlone) return <View style={[styles.background, room]}>{cards}</View>;
   return (
     <ScrollView
       horizontal
       showsHorizontalScrollIndicator={false}
       style={styles.background}
-      contentContainerStyle={isWide ? styles.tablet : styles.phone}
+      contentContainerStyle={room}
     >
       {cards}
     </ScrollView>
@@ -145,6 +147,6 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
 
 const styles = StyleSheet.create({
   background: { backgroundColor: colors.canvas },
-  phone: { paddingHorizontal: spacing[12], paddingVertical: spacing[16], gap: spacing[8] },
-  tablet: { padding: spacing[24], gap: spacing[16] },
+  phone: { paddingVertical: spacing[16], gap: spacing[8] },
+  tablet: { paddingVertical: spacing[24], gap: spacing[16] },
 });

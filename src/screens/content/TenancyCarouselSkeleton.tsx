@@ -7,13 +7,19 @@ import { borderRadius, colors, spacing } from '@/theme';
 
 /** Takes the room of a tenancy carousel until its slides are there. */
 export function TenancyCarouselSkeleton() {
-  const { isWide } = useLayout();
+  const { isWide, pageMargin } = useLayout();
   const slide = isWide ? styles.tabletSlide : styles.phoneSlide;
   const picture = (
     <LoadingContent visible containerStyle={isWide ? styles.tabletPicture : styles.phonePicture} />
   );
   return (
-    <View style={[styles.carousel, isWide ? styles.tablet : styles.phone]}>
+    <View
+      style={[
+        styles.carousel,
+        isWide ? styles.tablet : styles.phone,
+        { paddingHorizontal: pageMargin },
+      ]}
+    >
       <View style={[styles.slide, slide]}>
         {picture}
         <LoadingText type="bottom" containerStyle={styles.text} />
@@ -25,8 +31,8 @@ export function TenancyCarouselSkeleton() {
 
 const styles = StyleSheet.create({
   carousel: { flexDirection: 'row', overflow: 'hidden', backgroundColor: colors.canvas },
-  phone: { gap: spacing[8], paddingHorizontal: spacing[12], paddingVertical: spacing[16] },
-  tablet: { gap: spacing[16], padding: spacing[24] },
+  phone: { gap: spacing[8], paddingVertical: spacing[16] },
+  tablet: { gap: spacing[16], paddingVertical: spacing[24] },
   slide: { overflow: 'hidden', borderRadius: borderRadius[8], backgroundColor: colors.white },
   phoneSlide: { width: 304, height: 304 },
   tabletSlide: { flexDirection: 'row-reverse', width: 640, height: 240 },

@@ -41,7 +41,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
   const { height, isTablet } = useLayout();
   const { user, udo, sections, isWaiting, reload, experiments, hideAndroiDRPrompt, ...promotions } =
     useHomeContent();
-  const { campaignCard, interstitial } = promotions;
+  const { campaignCard, dismissCampaignCard, interstitial } = promotions;
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
   const [allowsReferral, setAllowsReferral] = useState(true);
 
@@ -69,7 +69,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     bannerUid: udo.ad_inventory_app_banner,
     showsHowToRaise: isInHowToRaise && !isTablet,
     showsReferral: referral !== undefined && allowsReferral && !isTablet && !isWaiting,
-    showsAndroidPrompt: androidPrompt?.showPrompt === true,
+    showsAndroidPrompt: androidPrompt?.showPrompt === true && !isWaiting,
     showsCampaignCard: Boolean(campaignCard) && sections.length > 0 && !androidPrompt,
   });
 
@@ -104,7 +104,11 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         );
       case HomeItemType.CampaignCard:
         return campaignCard ? (
-          <CampaignCardSlot card={campaignCard} userId={Number(user.id)} />
+          <CampaignCardSlot
+            card={campaignCard}
+            userId={Number(user.id)}
+            onDismiss={dismissCampaignCard}
+          />
         ) : null;
       case HomeItemType.AndroidDRPrompt:
         return <AndroidDRPrompt onPressTurnOn={turnReminderOn} onPressNotNow={openSurvey} />;

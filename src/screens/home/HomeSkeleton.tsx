@@ -9,8 +9,7 @@ import { borderRadius, colors, spacing } from '@/theme';
 
 /** Stands where the content will appear, in the shape that it mostly has. */
 export function HomeSkeleton() {
-  const { byWidth } = useLayout();
-  const marginHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
+  const { pageMargin } = useLayout();
   return (
     <View
       testID="LoadingIndicator"
@@ -18,7 +17,7 @@ export function HomeSkeleton() {
       aria-label={MiscStrings.accessibility.loadingIndicator}
     >
       <TenancyCarouselSkeleton />
-      <View style={[styles.category, { marginHorizontal }]}>
+      <View style={[styles.category, { marginHorizontal: pageMargin }]}>
         <LoadingText type="top" />
         <View style={styles.tiles}>
           <LoadingContent visible containerStyle={styles.tile} />

@@ -67,6 +67,8 @@ export function useHomeContent() {
   // At the moment it closes, an interstitial still covers home: the card comes in behind it.
   const isCovered = useDeferredValue(interstitial?.visible ?? false);
   const campaignCard = useWhenUnseen(mayHaveCard ? foundCard : null, isSeen && !isCovered);
+  const [dismissedCard, setDismissedCard] = useState<string>();
+  const hasCard = config.hasMember && campaignCard?.id !== dismissedCard;
   const bigDonations = 'mobile-app-big-donations' in experiments;
 
   const load = useCallback(
@@ -90,7 +92,9 @@ export function useHomeContent() {
     isWaiting: !hasLoaded || (stored.isLoading && sections.length === 0),
     reload,
     experiments,
-    campaignCard: config.hasMember ? campaignCard : null,
+    campaignCard: hasCard ? campaignCard : null,
+    /** Gone for good, also when the row comes back for another card. */
+    dismissCampaignCard: setDismissedCard,
     interstitial,
     hideAndroiDRPrompt: config.hideAndroiDRPrompt,
   };

@@ -68,13 +68,14 @@ export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
 
   const settled = useWhenUnseen(found.experiments, isSeen);
   const campaign = useRetailerCampaign(storedExperiments[RETAILER_CAMPAIGN]);
+  const showsNoPrompt = isPromptHidden || isDrEnabled;
   const experiments = useMemo(
     (): HomeExperiments => ({
       ...settled,
       ...(campaign && { [RETAILER_CAMPAIGN]: campaign }),
-      ...(isPromptHidden && settled[ANDROID_PROMPT] && { [ANDROID_PROMPT]: { showPrompt: false } }),
+      ...(showsNoPrompt && settled[ANDROID_PROMPT] && { [ANDROID_PROMPT]: { showPrompt: false } }),
     }),
-    [settled, campaign, isPromptHidden],
+    [settled, campaign, showsNoPrompt],
   );
 
   /** Hides the prompt for good. */

@@ -30,6 +30,7 @@ export function useScrollRule() {
         followed.current = undefined;
         dispatch(showBottomNavigation());
         setShowPills(false);
+        setAllowsProgressBar(true);
       },
       [dispatch],
     ),

@@ -22,7 +22,7 @@ export type MemberOfferItem = {
   highest_rebate_rate?: { value: number } | null;
 };
 
-type MemberOffers = { _embedded: { items: MemberOfferItem[] } };
+type MemberOffers = { _embedded?: { items?: MemberOfferItem[] } | null };
 
 const { instoreAuthUrl, instoreUrls, apiTimeoutMs } = AppConfig;
 
@@ -53,7 +53,7 @@ export const InstoreApiClient = {
   getCards: (token: string) => call<CardItem[]>('get', instoreUrls.card, token),
   getRetailers: (token: string) => call<RetailerItem[]>('get', instoreUrls.retailer, token),
   getRetailersOffers: async (token: string) =>
-    (await call<MemberOffers>('get', instoreUrls.offers, token))._embedded.items,
+    (await call<MemberOffers>('get', instoreUrls.offers, token))._embedded?.items ?? [],
   async deleteCard(cardId: Id, token: string) {
     await call('delete', `${instoreUrls.card}/${pathSegment(cardId)}`, token);
   },

@@ -52,7 +52,7 @@ export function RetailerCategoryView({
   onPressSeeMore,
   onRetry,
 }: RetailerCategoryViewProps) {
-  const { byWidth } = useLayout();
+  const { pageMargin } = useLayout();
   const store = useStore<RootState>();
   const favourites = useAppSelector((state) => state.userFavourites);
   const handleFavouritePress = useCallback(
@@ -64,9 +64,8 @@ export function RetailerCategoryView({
   const preview = retailers.slice(0, limit);
   if (preview.length === 0) return null;
 
-  const marginHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
   return (
-    <View style={[styles.card, accent === true && styles.accent, { marginHorizontal }]}>
+    <View style={[styles.card, accent === true && styles.accent, { marginHorizontal: pageMargin }]}>
       {showBackground === true && (
         <View style={styles.background}>
           <SVG type="SparkleBackground" />

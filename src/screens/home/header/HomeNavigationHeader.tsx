@@ -14,14 +14,14 @@ import { HomeProfileContainer } from './HomeProfileContainer';
 /** The top of the home list. */
 export function HomeNavigationHeader({ inStreaksExperiment }: { inStreaksExperiment: boolean }) {
   const navigation = useNavigation();
-  const { byWidth } = useLayout();
+  const { byWidth, pageMargin } = useLayout();
   const hasCardLinking = useAppSelector((state) => state.featureToggle['mobile-card-linking']);
   return (
     <View
       style={[
         styles.header,
         {
-          paddingHorizontal: byWidth(spacing[12], spacing[24], spacing[40]),
+          paddingHorizontal: pageMargin,
           paddingTop: byWidth(spacing[12], spacing[16], spacing[16]),
         },
       ]}

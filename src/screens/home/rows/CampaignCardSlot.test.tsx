@@ -1,6 +1,7 @@
 import '@/components/testing';
 
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { useState } from 'react';
 import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
@@ -27,9 +28,14 @@ const makeCard = (id: string) => ({
 });
 
 const store = setupStore();
+function Slot({ id }: { id: string }) {
+  const [dismissed, setDismissed] = useState<string>();
+  if (id === dismissed) return null;
+  return <CampaignCardSlot card={makeCard(id)} userId={42} onDismiss={setDismissed} />;
+}
 const slot = (id: string) => (
   <Provider store={store}>
-    <CampaignCardSlot card={makeCard(id)} userId={42} />
+    <Slot id={id} />
   </Provider>
 );
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect } from 'react';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -16,10 +16,16 @@ const track = (event: EventName, { contentReference, uid, title }: CampaignCardD
     campaignId: title,
   });
 
-/** The campaign card of this member, until it is closed or its button is pressed. */
-export function CampaignCardSlot({ card, userId }: { card: CampaignCardDetails; userId: number }) {
+type CampaignCardSlotProps = {
+  card: CampaignCardDetails;
+  userId: number;
+  /** The member has closed the card or pressed its button, and is not to see it again. */
+  onDismiss: (id: string) => void;
+};
+
+/** The campaign card of this member. */
+export function CampaignCardSlot({ card, userId, onDismiss }: CampaignCardSlotProps) {
   const { isTablet } = useLayout();
-  const [dismissed, setDismissed] = useState<string>();
   const { id, entry, picture } = card;
   const { href, title } = entry.button?.destination ?? {};
 
@@ -27,10 +33,8 @@ export function CampaignCardSlot({ card, userId }: { card: CampaignCardDetails; 
     track('campaignCardImpression', entry);
   }, [entry]);
 
-  if (id === dismissed) return null;
-
   const dismiss = () => {
-    setDismissed(id);
+    onDismiss(id);
     expireCampaignCard(id);
   };
 

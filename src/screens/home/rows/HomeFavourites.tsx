@@ -67,8 +67,7 @@ const FavouriteLogo = memo(function FavouriteLogo({
 
 /** The first favourites as logos in a row. */
 function FavouritesStrip({ heading, favourites }: { heading: string; favourites: Favourite[] }) {
-  const { byWidth } = useLayout();
-  const paddingHorizontal = byWidth(spacing[12], spacing[24], spacing[40]);
+  const { byWidth, pageMargin: paddingHorizontal } = useLayout();
   const paddingVertical = byWidth(spacing[16], spacing[24], spacing[24]);
   const minHeight = byWidth(152, 168, 168);
   return (
@@ -104,10 +103,13 @@ function FavouritesStrip({ heading, favourites }: { heading: string; favourites:
 
 /** Invites the member to choose favourites. */
 function NoFavourites() {
-  const { isWide } = useLayout();
+  const { isWide, pageMargin: paddingHorizontal } = useLayout();
   const looks = isWide ? tabletStyles : phoneStyles;
   return (
-    <View testID="HomeFavourites-NoItemsContainer" style={[styles.strip, looks.box]}>
+    <View
+      testID="HomeFavourites-NoItemsContainer"
+      style={[styles.strip, looks.box, { paddingHorizontal }]}
+    >
       <Text role="heading" style={looks.title}>
         {HomescreenStrings.favouriteYourBrandsTitle}
       </Text>
@@ -156,14 +158,14 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
   },
   pressed: { opacity: 0.6 },
-  add: { width: 126, height: 36, borderRadius: borderRadius[4], paddingVertical: 0 },
+  // At least: large letters need more.
+  add: { minWidth: 126, minHeight: 36, borderRadius: borderRadius[4], paddingVertical: 0 },
 });
 
 const phoneStyles = StyleSheet.create({
   box: {
     minHeight: 152,
     justifyContent: 'center',
-    paddingHorizontal: spacing[12],
     paddingVertical: spacing[16],
   },
   title: {

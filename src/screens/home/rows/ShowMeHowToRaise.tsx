@@ -26,7 +26,7 @@ export function ShowMeHowToRaise() {
       <Text style={styles.body}>{HomescreenStrings.showMeHowToRaiseBody}</Text>
       <Image
         source={SHOW_ME_HOW_TO_RAISE}
-        width={width - spacing[24]}
+        width={width - spacing[32]}
         height={280}
         containerStyle={styles.picture}
       />
@@ -38,7 +38,7 @@ export function ShowMeHowToRaise() {
 const styles = StyleSheet.create({
   panel: {
     backgroundColor: colors.white,
-    paddingHorizontal: spacing[12],
+    paddingHorizontal: spacing[16],
     paddingTop: spacing[8],
     paddingBottom: spacing[24],
   },

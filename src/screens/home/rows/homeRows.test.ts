@@ -35,6 +35,11 @@ test.each<[string, Partial<HomeRowFacts>, string[]]>([
     { showsHowToRaise: true },
     ['favourites', 'showMeHowToRaise'],
   ],
+  [
+    'the campaign card below the guide',
+    { showsHowToRaise: true, showsCampaignCard: true },
+    ['favourites', 'showMeHowToRaise', 'CampaignCard'],
+  ],
   ['a retry when there is no content', { sections: [] }, ['EmptyScreen']],
   ['a retry when nothing of it is for the member', { sections: [header] }, ['EmptyScreen']],
   [

@@ -60,11 +60,17 @@ function contentRows({ sections, isWaiting, bannerUid, showsHowToRaise }: HomeRo
   return shown.map(({ key, type, content }) => ({ key: `${type}-${key}`, type, content }));
 }
 
-export const makeHomeRows = (facts: HomeRowFacts): HomeRow[] => [
-  row(HomeItemType.Header),
-  row(HomeItemType.SearchBar),
-  ...(facts.showsReferral ? [row(HomeItemType.Referral)] : []),
-  ...(facts.showsCampaignCard ? [row(HomeItemType.CampaignCard)] : []),
-  ...(facts.showsAndroidPrompt ? [row(HomeItemType.AndroidDRPrompt)] : []),
-  ...contentRows(facts),
-];
+export function makeHomeRows(facts: HomeRowFacts): HomeRow[] {
+  const campaignCard = facts.showsCampaignCard ? [row(HomeItemType.CampaignCard)] : [];
+  // Whoever is new needs the explanation first, also on a small phone.
+  const isCardLast = facts.showsHowToRaise;
+  return [
+    row(HomeItemType.Header),
+    row(HomeItemType.SearchBar),
+    ...(facts.showsReferral ? [row(HomeItemType.Referral)] : []),
+    ...(isCardLast ? [] : campaignCard),
+    ...(facts.showsAndroidPrompt ? [row(HomeItemType.AndroidDRPrompt)] : []),
+    ...contentRows(facts),
+    ...(isCardLast ? campaignCard : []),
+  ];
+}

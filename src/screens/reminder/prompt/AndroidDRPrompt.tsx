@@ -65,7 +65,11 @@ export function AndroidDRPrompt({ onPressTurnOn, onPressNotNow }: AndroidDRPromp
 }
 
 const styles = StyleSheet.create({
-  band: { backgroundColor: colors.white, padding: spacing[12] },
+  band: {
+    backgroundColor: colors.white,
+    paddingHorizontal: spacing[16],
+    paddingVertical: spacing[12],
+  },
   card: {
     gap: spacing[12],
     padding: spacing[16],

@@ -33,7 +33,9 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
     [dispatch, navigation],
   );
 
-  const outcome = isError ? 'failed' : dataAvailable ? { value: categories } : undefined;
+  // The service always has some: without any, something has gone wrong.
+  const hasFailed = isError || (dataAvailable && categories.length === 0);
+  const outcome = hasFailed ? 'failed' : dataAvailable ? { value: categories } : undefined;
   return (
     <View style={styles.page}>
       <Loaded of={loadOf(outcome, { isLoading, reload })}>

@@ -100,7 +100,7 @@ export function ReferralContainer({ referral, user, setReferralflag }: ReferralC
 const styles = StyleSheet.create({
   band: {
     paddingTop: spacing[4],
-    paddingHorizontal: spacing[12],
+    paddingHorizontal: spacing[16],
     paddingBottom: spacing[16],
     backgroundColor: colors.primary,
   },

@@ -1,0 +1,39 @@
+import { fireEvent, render, screen } from '@testing-library/react-native';
+import { StyleSheet } from 'react-native';
+
+import { Picture } from '@/platform/picture';
+
+import { PromotionalCard } from './PromotionalCard';
+import { TenancyCard } from './TenancyCard';
+
+const pictures = () => screen.UNSAFE_getAllByType(Picture);
+const isOutOfFlow = ({ props }: { props: { style?: object } }) =>
+  StyleSheet.flatten(props.style as object & { position?: string })?.position === 'absolute';
+
+test('the words of a promotion keep their place when its picture fails', () => {
+  render(
+    <PromotionalCard
+      title="Spring sale"
+      backgroundImage="https://x.example/a.png"
+      accessibilityLabel="Promotion"
+      onPress={() => {}}
+      isTabletImage={false}
+      isPortraitImage
+    />,
+  );
+  fireEvent(pictures()[0], 'error');
+  expect(isOutOfFlow(screen.getByTestId('placeholderContainer'))).toBe(true);
+});
+
+test("a tablet's slide is as high as its words, not as its pictures", () => {
+  render(
+    <TenancyCard
+      isTablet
+      title="Winter sun"
+      backgroundImage="https://x.example/a.png"
+      retailerLogo={null}
+      onPress={() => {}}
+    />,
+  );
+  expect(pictures().map(isOutOfFlow)).toEqual([true, true]);
+});
