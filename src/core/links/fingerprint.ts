@@ -11,7 +11,7 @@ import { store } from '../store';
 /** Not every system finds the same host in an address with "\" or "@": such a page is never ours. */
 const PLAIN_HOST = /^https?:\/\/[a-z\d.-]+(:\d+)?([/?#]|$)/i;
 
-function isOwnWebsite(url: string) {
+export function isOwnWebsite(url: string) {
   if (!PLAIN_HOST.test(url)) return false;
   try {
     const { protocol, host } = new URL(url);

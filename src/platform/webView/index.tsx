@@ -1,9 +1,11 @@
 import { useImperativeHandle, useRef } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { Platform, StyleSheet, View } from 'react-native';
 import { WebView as NativeWebView } from 'react-native-webview';
 
+import { hostOf } from './hostOf';
 import type { WebViewProps } from './types';
 
+export { hostOf };
 export type * from './types';
 
 export function WebView({
@@ -14,6 +16,7 @@ export function WebView({
   ...props
 }: WebViewProps) {
   const view = useRef<NativeWebView>(null);
+  const destination = useRef('');
   useImperativeHandle(ref, () => ({
     goBack: () => view.current?.goBack(),
     goForward: () => view.current?.goForward(),
@@ -29,9 +32,21 @@ export function WebView({
         // Or Android opens a link for a new window in the system's browser, away from those cookies.
         setSupportMultipleWindows={false}
         onLoadProgress={({ nativeEvent }) => onLoadProgress?.(nativeEvent.progress)}
-        onNavigationStateChange={({ canGoBack, canGoForward, title }) =>
-          onNavigationStateChange?.({ canGoBack, canGoForward, title })
-        }
+        onLoadStart={({ nativeEvent: { canGoBack, canGoForward, url } }) => {
+          destination.current = hostOf(url);
+          onNavigationStateChange?.({ canGoBack, canGoForward, url });
+        }}
+        onLoad={({ nativeEvent: { canGoBack, canGoForward, url, title, loading } }) => {
+          // A page that keeps another one waiting is reported under its address: on iPhones while it
+          // waits, on Android when it gives up.
+          const isWaiting = Platform.OS === 'ios' ? loading : hostOf(url) !== destination.current;
+          onNavigationStateChange?.({
+            canGoBack,
+            canGoForward,
+            url,
+            title: isWaiting ? undefined : title,
+          });
+        }}
         {...props}
       />
     </View>

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import type { WebViewProps } from './types';
 
+export { hostOf } from './hostOf';
 export type * from './types';
 
 type Move = 'back' | 'forward' | 'reload';
@@ -50,8 +51,11 @@ export function WebView({
     history.current = afterMove[pending.current ?? 'visit'](history.current);
     pending.current = undefined;
     const { at, last } = history.current;
-    const title = frame.current?.contentDocument?.title;
-    onNavigationStateChange?.({ canGoBack: at > 0, canGoForward: at < last, title });
+    // Of another origin's pages only the first address is known.
+    const { URL: ownUrl, title } = frame.current?.contentDocument ?? {};
+    const firstUrl = at === 0 && 'uri' in source ? source.uri : '';
+    const url = ownUrl ?? firstUrl;
+    onNavigationStateChange?.({ canGoBack: at > 0, canGoForward: at < last, url, title });
   };
 
   return (

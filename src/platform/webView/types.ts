@@ -7,7 +7,14 @@ export type WebViewHandle = {
   reload: () => void;
 };
 
-export type WebViewNavigation = { canGoBack: boolean; canGoForward: boolean; title?: string };
+export type WebViewNavigation = {
+  canGoBack: boolean;
+  canGoForward: boolean;
+  /** Where it goes, or has arrived. Empty when a browser doesn't tell. */
+  url: string;
+  /** Of the page that stands at `url`; absent while another one may still be on view. */
+  title?: string;
+};
 
 export type WebViewProps = {
   /** A page's address, or a page itself and the address that it names as its own. */

@@ -1,16 +1,19 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import type { NavigationProp, NavigationState, ParamListBase } from '@react-navigation/native';
+import type { StackNavigationOptions } from '@react-navigation/stack';
 import { useEffect, useRef, useState } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet, View, type TextStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import type { GlyphName } from '@/components/pictures/glyphMaps';
 import { Icon } from '@/components/pictures/Icon';
+import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
+import { isOwnWebsite } from '@/core/links/fingerprint';
 import { systemBack } from '@/platform/systemBack';
-import { WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/webView';
+import { hostOf, WebView, type WebViewHandle, type WebViewNavigation } from '@/platform/webView';
 import { InAppBrowserStrings } from '@/strings/retailers';
 import { colors, height, spacing } from '@/theme';
 
@@ -38,10 +41,20 @@ const Tool = ({ icon, label, isDisabled = false, onPress }: ToolProps) => (
   </Pressable>
 );
 
+/** The end of a host tells whose it is, so that a long one loses its beginning. */
+const HostTitle: StackNavigationOptions['headerTitle'] = ({ children, style }) => (
+  <Text role="heading" numberOfLines={1} ellipsizeMode="head" style={style as TextStyle}>
+    {children}
+  </Text>
+);
+
 type InAppBrowserProps = {
   uri: string;
-  navigation: Pick<NavigationProp<ParamListBase>, 'setOptions' | 'isFocused'>;
-  /** Makes the header follow the title of the page. */
+  navigation: Pick<
+    NavigationProp<ParamListBase, string, string, NavigationState, StackNavigationOptions>,
+    'setOptions' | 'isFocused'
+  >;
+  /** Makes the header tell whose page it is. */
   deeplinkedUrl?: boolean;
 };
 
@@ -70,9 +83,12 @@ export function InAppBrowser({ uri, navigation, deeplinkedUrl }: InAppBrowserPro
     return () => listening.remove();
   }, [canGo.back, navigation]);
 
-  const followNavigation = ({ canGoBack, canGoForward, title }: WebViewNavigation) => {
+  const followNavigation = ({ canGoBack, canGoForward, url, title }: WebViewNavigation) => {
     setCanGo({ back: canGoBack, forward: canGoForward });
-    if (deeplinkedUrl && title) navigation.setOptions({ title });
+    if (!deeplinkedUrl) return;
+    // Any other page could call itself ours, and ask for the member's password.
+    if (!isOwnWebsite(url)) navigation.setOptions({ title: hostOf(url), headerTitle: HostTitle });
+    else if (title) navigation.setOptions({ title, headerTitle: undefined });
   };
 
   return (

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { Platform } from 'react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
 import { fakeService } from '@/core/http/testing';
@@ -22,6 +23,16 @@ const browser = (params: Partial<RetailerModalParams>) => (
   />
 );
 const shownAddress = () => screen.UNSAFE_getByType('WebView' as never).props.source.uri;
+
+/** What the phone's web view says about the page in it. */
+const tell = (event: 'onLoadStart' | 'onLoad', facts: object) => {
+  const page = { canGoBack: false, canGoForward: false, loading: false, title: 'Log in', url: '' };
+  act(() =>
+    screen
+      .UNSAFE_getByType('WebView' as never)
+      .props[event]({ nativeEvent: { ...page, ...facts } }),
+  );
+};
 
 const getFingerprint = jest.spyOn(requestHandler, 'getFingerprint');
 beforeEach(() => {
@@ -78,19 +89,72 @@ test('a shop can be used before the last of its parts has arrived', async () => 
   expect(screen.queryByTestId('LoadingIndicator')).toBeNull();
 });
 
-test('a linked page is shown as it is, under its own title', async () => {
+test('a linked page is shown as it is', async () => {
   render(browser({ uri: 'https://page.example/?a=b', deepLinkedUrl: true }));
   await settle();
   expect(shownAddress()).toBe('https://page.example/?a=b');
   expect(screen.getByLabelText('Back')).toBeDisabled();
-  act(() =>
-    screen
-      .UNSAFE_getByType('WebView' as never)
-      .props.onNavigationStateChange({ canGoBack: true, canGoForward: false, title: 'A page' }),
-  );
-  expect(navigation.setOptions).toHaveBeenCalledWith({ title: 'A page' });
+  tell('onLoad', { canGoBack: true });
   expect(screen.getByLabelText('Back')).toBeEnabled();
   expect(screen.getByLabelText('Forward')).toBeDisabled();
+});
+
+const OURS = `${AppConfig.mainWebsiteUrl}/help`;
+const FALSE = 'https://quillbury.log-in.example/';
+
+// What the page tells, step by step, and what its header says in the end.
+test.each<[string, 'ios' | 'android', Parameters<typeof tell>[], string]>([
+  [
+    'a page of ours',
+    'ios',
+    [
+      ['onLoadStart', { url: OURS }],
+      ['onLoad', { url: OURS }],
+    ],
+    'Log in',
+  ],
+  [
+    'a page that ours has led to, and that never ends loading',
+    'ios',
+    [
+      ['onLoad', { url: OURS }],
+      ['onLoadStart', { url: FALSE }],
+    ],
+    'quillbury.log-in.example',
+  ],
+  [
+    'a page that keeps ours waiting',
+    'ios',
+    [
+      ['onLoadStart', { url: FALSE }],
+      ['onLoadStart', { url: OURS }],
+      ['onLoad', { url: OURS, loading: true }],
+    ],
+    'quillbury.log-in.example',
+  ],
+  [
+    'a page that has given up on ours',
+    'android',
+    [
+      ['onLoadStart', { url: FALSE }],
+      ['onLoad', { url: OURS }],
+    ],
+    'quillbury.log-in.example',
+  ],
+])('%s (%s) cannot pass for another', async (_, system, steps, title) => {
+  jest.replaceProperty(Platform, 'OS', system);
+  render(browser({ uri: FALSE, deepLinkedUrl: true }));
+  await settle();
+  steps.forEach((step) => tell(...step));
+  expect(navigation.setOptions.mock.lastCall?.[0]).toMatchObject({ title });
+});
+
+test('a shop keeps its name', async () => {
+  navigation.setOptions.mockClear();
+  render(browser({ uri: 'shop' }));
+  await settle();
+  tell('onLoad', { url: 'https://shop.example' });
+  expect(navigation.setOptions).not.toHaveBeenCalled();
 });
 
 test('Android’s back button leaves the page first, then the browser', async () => {
@@ -99,12 +163,7 @@ test('Android’s back button leaves the page first, then the browser', async ()
     listeners.add(listener);
     return { remove: () => listeners.delete(listener) };
   });
-  const browse = (canGoBack: boolean) =>
-    act(() =>
-      screen
-        .UNSAFE_getByType('WebView' as never)
-        .props.onNavigationStateChange({ canGoBack, canGoForward: false, title: '' }),
-    );
+  const browse = (canGoBack: boolean) => tell('onLoad', { canGoBack });
   render(browser({ uri: 'shop' }));
   await settle();
   expect(listeners.size).toBe(0);
@@ -121,12 +180,13 @@ test('Android’s back button leaves the page first, then the browser', async ()
 
 describe('a link opens', () => {
   const shop = { uri: 'shop', hash: HASH, name: 'The Shop', route: 'RetailerScreen' };
-  const page = { hash: '', name: 'Quillbury', route: 'TabNavStack', deepLinkedUrl: true };
+  const page = { hash: '', name: '', route: 'TabNavStack', deepLinkedUrl: true };
 
   test.each<[string, object | undefined]>([
     [`qby://x/${HASH}`, shop],
     [`qby://x/${HASH}?a=b`, shop],
     ['https://page.example/?a=b', { ...page, uri: 'https://page.example/?a=b' }],
+    [OURS, { ...page, name: 'Quillbury', uri: OURS }],
     ['HTTP://page.example', { ...page, uri: 'HTTP://page.example' }],
     ['qby://x', undefined],
     ['qby://x/unknown', undefined],

@@ -2,7 +2,7 @@
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { readDestination } from '@/core/links/destination';
-import { appendFingerprint } from '@/core/links/fingerprint';
+import { appendFingerprint, isOwnWebsite } from '@/core/links/fingerprint';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { appendOriginTag, isQbyUrl, splitUrlIntoRouteAndParams } from '@/core/links/visitLinks';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
@@ -44,7 +44,8 @@ function readPageLink(link: string): RetailerModalParams {
   return {
     uri: destination.url,
     hash: '',
-    name: InAppBrowserStrings.linkedPage,
+    // The header of any other page names its host.
+    name: isOwnWebsite(destination.url) ? InAppBrowserStrings.linkedPage : '',
     route: ROUTES.RouteTabNavigator,
     deepLinkedUrl: true,
   };
