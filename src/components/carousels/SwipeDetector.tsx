@@ -51,7 +51,7 @@ export function SwipeDetector({
   );
 
   return (
-    <View style={style} testID={testID} collapsable={false} {...swipe.panHandlers}>
+    <View style={style} testID={testID} {...swipe.panHandlers}>
       {children}
     </View>
   );
