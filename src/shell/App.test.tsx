@@ -178,9 +178,10 @@ test('toggles that cannot be read at the launch keep marketing off until the nex
   expect(setEmail.mock.calls).toEqual([['a@b.co']]);
 });
 
-test('each return to the app checks the reminder, also while a check is on its way', async () => {
+test('each return to the app checks the reminder and the cause, also while a check is on its way', async () => {
   const change = watchAppState();
   const check = jest.spyOn(reminder, 'checkIsDREnabled').mockReturnValue(new Promise(() => {}));
+  const readAccount = jest.spyOn(ApiClient, 'getUserData').mockRejectedValue(new Error('away'));
   await launch();
 
   change('active');
@@ -191,6 +192,7 @@ test('each return to the app checks the reminder, also while a check is on its w
   signIn();
   for (const state of ['background', 'active', 'inactive', 'active'] as const) change(state);
   expect(check).toHaveBeenCalledTimes(2);
+  expect(readAccount).toHaveBeenCalledTimes(2);
 });
 
 test('nothing reaches the app once it is gone', async () => {

@@ -80,8 +80,10 @@ test('a refused sign-up says why and keeps what was typed', async () => {
 });
 
 test('what fails once the account exists is not shown as a refusal', async () => {
-  // Nothing can be set up for a member without a cause.
-  const account = { details: { user: { id: 7 }, tokens: { accessToken: 'A', refreshToken: 'R' } } };
+  // Nothing can be set up for a member who isn't named.
+  const account = {
+    details: { cause: { id: 7 }, tokens: { accessToken: 'A', refreshToken: 'R' } },
+  };
   const { flags, store } = await showSignUp(formFor(), { account });
   fillIn();
   send();

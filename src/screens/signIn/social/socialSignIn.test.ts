@@ -178,9 +178,9 @@ test('a refused account shows the reason of the service', async () => {
 });
 
 test('what fails after the account was made is not blamed on the form', async () => {
-  // Nothing can be set up for a member without a cause.
+  // Nothing can be set up for a member who isn't named.
   const tokens = { accessToken: 'A', refreshToken: 'R' };
-  fakeMemberService({ answers: { user: { details: { user: { id: 7 }, tokens } } } });
+  fakeMemberService({ answers: { user: { details: { cause: { id: 7 }, tokens } } } });
   const store = setupStore();
   await store.dispatch(signUpSocial({} as never, 'Facebook'));
   expect(store.getState().appState.initialNavigationState.fatalError).toBe(true);
