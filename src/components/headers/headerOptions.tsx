@@ -84,6 +84,8 @@ export const closeHeader = (): StackNavigationOptions => ({
 export const stackCloseHeader = (onPress: () => void, title = ''): StackNavigationOptions => ({
   ...plainHeader(HeaderType.WHITE),
   title,
+  // A long one would run out of the window.
+  headerTitleContainerStyle: styles.title,
   headerLeft: () => <HeaderCloseButton onPress={onPress} />,
 });
 
@@ -169,6 +171,7 @@ export const navigationOptionsWithTitleIconAndAccount = (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   narrowing: { flexShrink: 1 },
+  title: { flexShrink: 1, marginRight: spacing[16] },
   asWideAsContent: { flexBasis: 'auto' },
   closeContainer: { marginVertical: 0 },
   closeButton: { marginLeft: spacing[16] },
