@@ -259,9 +259,11 @@ test('the variants of the member of the last start do not wait for the account',
   const awaited = [
     'enable-cause-partnerships',
     'mobile-experiment-streaks',
-    'mobile-app-big-donations',
+    'mobile-app-show-me-how-to-raise-homescreen',
   ];
   expect(questions(service)).toEqual(expect.arrayContaining(awaited));
+  // Not everybody takes part in the one, and home does without the other.
+  expect(questions(service)).not.toContain('mobile-app-big-donations');
   expect(questions(service)).not.toContain('mobile-improve-dr-tray');
 });
 

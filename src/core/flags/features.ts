@@ -34,14 +34,19 @@ export async function useExperiment(
   }
 }
 
-/** Asks ahead: `useExperiment` then finds the answer, and reports it. */
-export function expectExperiment(...question: Parameters<typeof useExperiment>) {
-  fetchExperimentData(...question).catch(() => {});
-}
+/**
+ * Asks ahead: `useExperiment` then finds the answer, and reports it. Only for what will be asked: the
+ * service counts everybody it is asked for as taking part.
+ */
+export const expectExperiment: typeof useExperiment = (...question) =>
+  fetchExperimentData(...question).then(
+    (evaluation) => evaluation?.[0] ?? null,
+    () => null,
+  );
 
 /** Whether the member is in a variant that changes something. */
-export async function isInExperiment(entityId: string, flagKey: string) {
-  const experiment = await useExperiment(flagKey, entityId);
+export async function isInExperiment(entityId: string, flagKey: string, ask = useExperiment) {
+  const experiment = await ask(flagKey, entityId);
   return experiment !== null && experiment.variantName !== 'control';
 }
 

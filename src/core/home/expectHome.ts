@@ -2,15 +2,23 @@ import type { UDO, User } from '../api/account';
 import { expectCampaignCard } from './campaignCard';
 import { expectHomeExperiments } from './homeConfig';
 import { fetchHomepage } from './homeContent';
-import { expectInterstitial } from './interstitial';
+import { expectStartMessage } from './startMessage';
+
+type HomeExpectations = {
+  user: User;
+  udo: Promise<UDO>;
+  isReminderOn: Promise<boolean>;
+  /** The member has just signed up. */
+  isNewUser: boolean;
+};
 
 /**
  * Asks for all that home is made of while the member's own data are on their way. Home asks for the same
  * when it opens, and finds the answers.
  */
-export function expectHome(user: User, udo: Promise<UDO>) {
+export function expectHome({ user, udo, isReminderOn, isNewUser }: HomeExpectations) {
   fetchHomepage().catch(() => {});
-  expectHomeExperiments(String(user.id));
+  expectHomeExperiments(user, isReminderOn);
   udo.then(expectCampaignCard).catch(() => {});
-  udo.then(expectInterstitial).catch(() => {});
+  expectStartMessage({ user, udo, isReminderOn, isNewUser });
 }

@@ -6,7 +6,7 @@ import { configureFlagr } from '../flags/flagClient';
 import type { User } from '../api/account';
 import { storage } from '@/platform/storage';
 
-import { findHomeExperiments } from './homeConfig';
+import { expectHomeExperiments, findHomeExperiments, type HomeExperiments } from './homeConfig';
 
 const REFERRAL = 'mobile-app-referral-experiment';
 const GUIDE = 'mobile-app-show-me-how-to-raise-homescreen';
@@ -30,16 +30,20 @@ const serve = (experiments: string[]) =>
     return { flagKey, flagID: 7, segmentID: 3, variantID: 9, variantKey };
   });
 
-const find = (
+const makeUser = (amount: string | number | null | undefined) =>
+  ({ id: 42, amountRaised: amount === undefined ? undefined : { amount } }) as User;
+
+async function find(
   amount: string | number | null | undefined,
   facts: Partial<Parameters<typeof findHomeExperiments>[0]> = {},
-) =>
-  findHomeExperiments({
-    user: { id: 42, amountRaised: amount === undefined ? undefined : { amount } } as User,
-    isDrEnabled: false,
-    storedExperiments: {},
-    ...facts,
-  });
+) {
+  const found: HomeExperiments = {};
+  await findHomeExperiments(
+    { user: makeUser(amount), isDrEnabled: false, storedExperiments: {}, ...facts },
+    (more) => Object.assign(found, more),
+  );
+  return found;
+}
 
 test.each<[string, string[], string | number | null | undefined, string[]]>([
   ['nothing raised, in both', [GUIDE, BIG], 0, [GUIDE]],
@@ -52,6 +56,25 @@ test.each<[string, string[], string | number | null | undefined, string[]]>([
 ])('guide or big donations: %s', async (_, experiments, amount, expected) => {
   serve(experiments);
   expect(Object.keys(await find(amount))).toEqual(expected);
+});
+
+test.each([
+  ['has raised something', 12.5, false, [PROMPT, BIG, REFERRAL, GUIDE]],
+  ['gets the guide', 0, false, [PROMPT, REFERRAL, GUIDE]],
+  ['has the reminder on', 12.5, true, [BIG, REFERRAL, GUIDE]],
+])('a member who %s takes part in no more for being asked ahead', async (_, ...facts) => {
+  const [amount, isDrEnabled, expected] = facts;
+  jest.spyOn(device, 'isAndroid').mockReturnValue(true);
+  const asked = () =>
+    sent.flatMap(({ body }) => (body as { flagKey?: string }).flagKey ?? []).sort();
+  let sent = serve([GUIDE]);
+  await find(amount, { isDrEnabled });
+  expect(asked()).toEqual(expected);
+
+  sent = serve([GUIDE]);
+  expectHomeExperiments(makeUser(amount), Promise.resolve(isDrEnabled));
+  await new Promise((resolve) => setTimeout(resolve, 20));
+  expect([...new Set(asked())]).toEqual(expected);
 });
 
 test('the stored variants count by their exact names', async () => {

@@ -15,7 +15,7 @@ import {
   type CampaignSupportData,
 } from '../content/campaignSupport';
 import { queryContent } from '../api/queryContent';
-import { expectExperiment, isInExperiment } from '../flags/features';
+import { expectExperiment, isInExperiment, type useExperiment } from '../flags/features';
 import type { CampaignSupportRecord } from '../store/slices/campaignSupport';
 import type { Experiment, ExperimentsState } from '../store/slices/experiments';
 
@@ -54,11 +54,17 @@ function hasRaisedNothing({ amountRaised }: User) {
   return amount !== '' && Number(amount) === 0;
 }
 
-/** Asks for the variants ahead: `findHomeExperiments` then finds the answers, and reports them. */
-export function expectHomeExperiments(memberId: string) {
-  const names = [BIG_DONATIONS, REFERRAL, ...(hasAndroidPrompt() ? [ANDROID_PROMPT] : [])];
-  // The guide last: only those who have raised nothing wait for it.
-  for (const name of [...names, HOW_TO_RAISE]) expectExperiment(name, memberId);
+/** Asks ahead for the variants that every member's home asks for. */
+export function expectCommonExperiments(memberId: string) {
+  for (const name of [REFERRAL, HOW_TO_RAISE]) expectExperiment(name, memberId);
+}
+
+/** Asks ahead for all that this member's home will ask for. */
+export function expectHomeExperiments(user: User, isReminderOn: Promise<boolean>) {
+  const memberId = String(user.id);
+  expectCommonExperiments(memberId);
+  findGuideOrSlide(memberId, user, expectExperiment);
+  isReminderOn.then((isOn) => findAndroidPrompt(memberId, isOn, expectExperiment)).catch(() => {});
 }
 
 /** The campaign that the retailers' pages show. Home doesn't wait for it. */
@@ -92,17 +98,25 @@ async function findReferral(memberId: string): Promise<HomeExperiments> {
 }
 
 /** The guide for those who have raised nothing takes the place of the content, and of its slide. */
-async function findGuideOrSlide(memberId: string, user: User): Promise<HomeExperiments> {
+async function findGuideOrSlide(
+  memberId: string,
+  user: User,
+  ask?: typeof useExperiment,
+): Promise<HomeExperiments> {
   // Everybody takes part, though it changes nothing for the others.
-  const isInGuide = isInExperiment(memberId, HOW_TO_RAISE);
+  const isInGuide = isInExperiment(memberId, HOW_TO_RAISE, ask);
   if (hasRaisedNothing(user) && (await isInGuide)) return { [HOW_TO_RAISE]: {} };
-  return (await isInExperiment(memberId, BIG_DONATIONS)) ? { [BIG_DONATIONS]: {} } : NONE;
+  return (await isInExperiment(memberId, BIG_DONATIONS, ask)) ? { [BIG_DONATIONS]: {} } : NONE;
 }
 
-async function findAndroidPrompt(memberId: string, isDrEnabled: boolean): Promise<HomeExperiments> {
+async function findAndroidPrompt(
+  memberId: string,
+  isDrEnabled: boolean,
+  ask?: typeof useExperiment,
+): Promise<HomeExperiments> {
   if (!hasAndroidPrompt() || isDrEnabled) return NONE;
   try {
-    if (!(await isInExperiment(memberId, ANDROID_PROMPT))) return NONE;
+    if (!(await isInExperiment(memberId, ANDROID_PROMPT, ask))) return NONE;
     const isHidden = (await storage.getItem(AppConfig.hideAndroiDRPrompt)) === 'true';
     return { [ANDROID_PROMPT]: { showPrompt: !isHidden } };
   } catch (error) {
@@ -111,19 +125,26 @@ async function findAndroidPrompt(memberId: string, isDrEnabled: boolean): Promis
   }
 }
 
-/** Never fails: what cannot be found out does not apply. */
-export async function findHomeExperiments({
-  user,
-  isDrEnabled,
-  storedExperiments,
-}: HomeConfigFacts): Promise<HomeExperiments> {
+/**
+ * Tells each experiment that applies as soon as it is found, and ends when nothing is left to find out.
+ * Never fails: what cannot be found out does not apply.
+ */
+export async function findHomeExperiments(
+  { user, isDrEnabled, storedExperiments }: HomeConfigFacts,
+  tell: (found: HomeExperiments) => void,
+) {
   const memberId = String(user.id);
   const hasStreaks = storedExperiments['mobile-experiment-streaks']?.variantName === 'Treatment';
-  const found = await Promise.all([
-    hasStreaks ? { 'mobile-experiment-streaks': {} } : NONE,
+  if (hasStreaks) tell({ 'mobile-experiment-streaks': {} });
+  const searches = [
     findReferral(memberId),
     findGuideOrSlide(memberId, user),
     findAndroidPrompt(memberId, isDrEnabled),
-  ]);
-  return Object.assign({}, ...found);
+  ];
+  await Promise.all(
+    searches.map(async (search) => {
+      const found = await search;
+      if (found !== NONE) tell(found);
+    }),
+  );
 }

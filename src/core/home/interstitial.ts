@@ -7,6 +7,7 @@ import { ApiClient } from '../api/ApiClient';
 import { ContentCacheClient } from '../api/ContentCacheClient';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
+import { fetchMessageEntry } from '../content/messages';
 import { isWithinDateRange } from '../helpers/dates';
 import { makeOfferMessage } from '../helpers/rates';
 import { sharing } from '../http/sharing';
@@ -139,8 +140,9 @@ export async function loadInterstitial(
   }
 }
 
-/** Loads the entry ahead: `loadInterstitial` then finds it, or reports why not. */
+/** Loads what the member's data name ahead: whoever shows it then finds it, or reports why not. */
 export async function expectInterstitial(udo: UDO) {
   const own = await getInterstitial(udo);
-  if (own?.kind === InterstitialKind.Tenancy) await fetchEntry(own.reference);
+  if (!own) return;
+  await (own.kind === InterstitialKind.Tenancy ? fetchEntry : fetchMessageEntry)(own.reference);
 }

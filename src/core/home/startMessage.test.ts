@@ -40,6 +40,7 @@ const serve = (entry: object | typeof OFFLINE = OFFER, retailer: object | typeof
 const TENANCY = { ios_app_interstitial_tenancy: 'i1' };
 const PRODUCT = { ...TENANCY, ios_app_interstitial_product: 'p1' };
 const NEW = { isNewUser: true, user: { registrationDate: NOW.toISOString() } };
+const DAY_ZERO = { reference: 'day-zero', onceKey: '@dayZeroShown' };
 const VISITED = { '@dayZeroShown': 'true' };
 
 type State = Partial<Omit<AppState, 'user'>> & { user?: { registrationDate: string } };
@@ -64,8 +65,8 @@ test.each<[string, State, Record<string, string>, StartMessage]>([
   ['nothing for most members', {}, {}, {}],
   ['nothing after a link', { ...NEW, initialDeepLinkState: { screen: 'OffersTab' } }, {}, {}],
   ['the welcome to a new member', NEW, {}, { reference: 'welcome' }],
-  ['no welcome with the reminder on', { ...NEW, DREnabled: true }, {}, { reference: 'day-zero' }],
-  ['the message of the first day', { ...NEW, isNewUser: false }, {}, { reference: 'day-zero' }],
+  ['no welcome with the reminder on', { ...NEW, DREnabled: true }, {}, DAY_ZERO],
+  ['the message of the first day', { ...NEW, isNewUser: false }, {}, DAY_ZERO],
   ['that message only once', { ...NEW, isNewUser: false }, VISITED, {}],
   ['a product before an offer', { udo: PRODUCT }, {}, { reference: 'p1', isProduct: true }],
   ['no offer twice in a run', { udo: TENANCY, interstitialDismissed: true }, {}, {}],
@@ -82,7 +83,11 @@ test('streaks are presented once, before an offer, and only in their experiment'
   const offer = { interstitial: expect.objectContaining({ heading: 'Summer sale' }) };
   expect((await choose({ udo: TENANCY }, 'treatment')).chosen).toEqual(offer);
   const presented = await choose({ udo: TENANCY }, 'Treatment');
-  expect(presented.chosen).toEqual({ reference: 'app-streaks-experiment' });
+  expect(presented.chosen).toEqual({
+    reference: 'app-streaks-experiment',
+    onceKey: '@streaksSPMShown',
+  });
+  await storage.setItem('@streaksSPMShown', 'true');
   expect((await choose({ udo: TENANCY }, 'Treatment')).chosen).toEqual(offer);
 });
 

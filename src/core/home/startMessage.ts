@@ -5,15 +5,17 @@ import { parseISO } from 'date-fns/parseISO';
 import { storage } from '@/platform/storage';
 
 import { reportFailure } from '../analytics/reportFailure';
-import type { User } from '../api/account';
+import type { UDO, User } from '../api/account';
 import { clearInitialDeepLinkState, setIsNewUser } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
-import { useExperiment } from '../flags/features';
+import { fetchMessageEntry } from '../content/messages';
+import { expectExperiment, useExperiment } from '../flags/features';
 import { ROUTES } from '../navigation/routes';
-import type { AppDispatch, AppThunk, RootState } from '../store';
+import { store, type AppDispatch, type AppThunk, type RootState } from '../store';
 import { ACTIONS } from '../store/actions';
 import {
+  expectInterstitial,
   getInterstitial,
   InterstitialKind,
   loadInterstitial,
@@ -25,6 +27,8 @@ export type StartMessage = {
   reference?: string;
   /** The message is about a product of the service. */
   isProduct?: boolean;
+  /** Where to keep that the member has seen it, if it is for once only. */
+  onceKey?: string;
   /** Covers home alone. Null when it is the member's turn to see one that cannot be drawn. */
   interstitial?: InterstitialContent | null;
 };
@@ -47,46 +51,53 @@ export const dismissStartMessage = (): AppThunk => (dispatch) => {
 
 const isSet = async (key: string) => (await storage.getItem(key)) === 'true';
 
-/** The message that the member's variant names, if any. */
-async function findReference(experimentName: string, { id }: User) {
-  const context = { isIOS: isIOS(), customApp: AppConfig.appName };
-  const experiment = await useExperiment(experimentName, String(id), context);
-  return experiment?.variantData?.reference as string | undefined;
+/** A link leads past home, and past what a start shows there. */
+const leadsElsewhere = ({ initialDeepLinkState: { screen } }: RootState['appState']) =>
+  Boolean(screen) && screen !== ROUTES.HomeTab;
+
+type Newcomer = { user: User; isNewUser: boolean; isReminderOn: boolean };
+
+/** The message of the first run or of the first day, if the member's variant names one. */
+async function findWelcome(
+  { user, isNewUser, isReminderOn }: Newcomer,
+  ask = useExperiment,
+): Promise<StartMessage | undefined> {
+  const findReference = async (experimentName: string) => {
+    const context = { isIOS: isIOS(), customApp: AppConfig.appName };
+    const experiment = await ask(experimentName, String(user.id), context);
+    return experiment?.variantData?.reference as string | undefined;
+  };
+
+  if (isNewUser && !isReminderOn) {
+    const reference = await findReference('new-reg-ios-onboarding-single-page-message');
+    if (reference) return { reference };
+  }
+  const hasJustJoined = isToday(parseISO(user.registrationDate ?? ''));
+  if (!hasJustJoined || (await isSet(AppConfig.dayZeroShown))) return undefined;
+  const reference = await findReference('reg-ios-onboarding-day-zero-single-page-message');
+  return reference ? { reference, onceKey: AppConfig.dayZeroShown } : undefined;
 }
 
 async function choose(
   { appState, experiments }: StartFacts,
   dispatch: AppDispatch,
 ): Promise<StartMessage> {
-  const { user, udo, cause, isNewUser, DREnabled, initialDeepLinkState } = appState;
-  const { screen } = initialDeepLinkState;
-  if (screen && screen !== ROUTES.HomeTab) {
+  const { user, udo, cause, isNewUser, DREnabled: isReminderOn } = appState;
+  if (leadsElsewhere(appState)) {
     dispatch(clearInitialDeepLinkState());
     return NOTHING;
   }
 
-  if (isNewUser && !DREnabled) {
-    const reference = await findReference('new-reg-ios-onboarding-single-page-message', user);
-    dispatch(setIsNewUser(false));
-    if (reference) return { reference };
-  }
-
-  const hasJustJoined = isToday(parseISO(user.registrationDate ?? ''));
-  if (hasJustJoined && !(await isSet(AppConfig.dayZeroShown))) {
-    const reference = await findReference('reg-ios-onboarding-day-zero-single-page-message', user);
-    if (reference) {
-      await storage.setItem(AppConfig.dayZeroShown, 'true');
-      return { reference };
-    }
-  }
+  const welcome = await findWelcome({ user, isNewUser, isReminderOn });
+  if (isNewUser && !isReminderOn) dispatch(setIsNewUser(false));
+  if (welcome) return welcome;
 
   const own = await getInterstitial(udo);
   if (own?.kind === InterstitialKind.Product) return { reference: own.reference, isProduct: true };
 
   const hasStreaks = experiments['mobile-experiment-streaks']?.variantName === 'Treatment';
   if (hasStreaks && !(await isSet(AppConfig.streaksSPMShown))) {
-    await storage.setItem(AppConfig.streaksSPMShown, 'true');
-    return { reference: STREAKS_MESSAGE };
+    return { reference: STREAKS_MESSAGE, onceKey: AppConfig.streaksSPMShown };
   }
 
   if (!own || appState.interstitialDismissed) return NOTHING;
@@ -110,3 +121,18 @@ export const chooseStartMessage =
     dispatch(setOverride(message.reference ?? null));
     return message;
   };
+
+type Expectations = { user: User; isNewUser: boolean } & {
+  udo: Promise<UDO>;
+  isReminderOn: Promise<boolean>;
+};
+
+/** Asks ahead for what the choice needs, and for the messages that it may come to. */
+export function expectStartMessage({ user, udo, isNewUser, isReminderOn }: Expectations) {
+  if (leadsElsewhere(store.getState().appState)) return;
+  udo.then(expectInterstitial).catch(() => {});
+  isReminderOn
+    .then((isOn) => findWelcome({ user, isNewUser, isReminderOn: isOn }, expectExperiment))
+    .then((welcome) => welcome?.reference && fetchMessageEntry(welcome.reference))
+    .catch(() => {});
+}

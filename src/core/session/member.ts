@@ -44,8 +44,11 @@ export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.get
 
 /** Everything that the first screen waits for, at once: each further round costs a network's delay. */
 export async function loadMember(user: User, ownData = fetchOwnData(), isNew = false) {
+  const expectedUdo = ownData.then(([udo]) => udo);
+  const reminderStatus = expectedUdo.then(checkIsDREnabledByUDO);
   const answers = Promise.all([
     ownData,
+    reminderStatus,
     GetCurrentNotificationPermission(),
     checkIsGuidedFavouritesEnabled(),
     checkIsDREnableFlow(false),
@@ -55,14 +58,16 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
   // After the others, some of which look into the storage first: a phone sends only a few requests
   // at once.
   setTimeout(() =>
-    expectHome(
-      user,
-      ownData.then(([udo]) => udo),
-    ),
+    expectHome({ user, udo: expectedUdo, isReminderOn: reminderStatus, isNewUser: isNew }),
   );
-  const [[udo, favourites], permission, isGuidedFavouritesEnabled, isJourneyOffered, flags] =
-    await answers;
-  const isReminderOn = await checkIsDREnabledByUDO(udo);
+  const [
+    [udo, favourites],
+    isReminderOn,
+    permission,
+    isGuidedFavouritesEnabled,
+    isJourneyOffered,
+    flags,
+  ] = await answers;
   return {
     udo,
     favourites,

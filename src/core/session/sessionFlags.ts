@@ -13,7 +13,7 @@ import {
   useExperiment,
 } from '../flags/features';
 import { newestOnly } from '../helpers/newestOnly';
-import { expectHomeExperiments } from '../home/homeConfig';
+import { expectCommonExperiments } from '../home/homeConfig';
 import { ROUTES } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
 import type { AppThunk } from '../store';
@@ -45,7 +45,7 @@ export async function expectSessionFlags() {
   if (!userId) return;
   expectPartnerships(userId);
   expectExperiment(STREAKS, userId);
-  expectHomeExperiments(userId);
+  expectCommonExperiments(userId);
 }
 
 /** Gives the actions that store them: a member who could not be loaded must leave none behind. */

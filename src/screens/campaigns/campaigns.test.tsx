@@ -14,6 +14,8 @@ import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { marketing } from '@/platform/marketing';
 
+import { storage } from '@/platform/storage';
+
 import { CampaignLandingPage } from './CampaignLandingPage';
 import { loadCampaign, loadModularCampaign } from './loadCampaign';
 import { SinglePageMessage } from './message/SinglePageMessage';
@@ -233,14 +235,23 @@ describe('a message', () => {
     expect(tellMember).toHaveBeenCalledTimes(1);
   });
 
-  test('that the start has chosen fails in silence', async () => {
-    fakeService(() => ({}));
+  test('that the start has chosen fails in silence, and comes again until it is seen', async () => {
+    const world: { entry?: object } = {};
+    fakeService(({ url }) => (url.includes('single_page_message') ? (world.entry ?? OFFLINE) : {}));
     const store = await openApp();
-    store.dispatch({ type: ACTIONS.SetOnboardingSinglePageMessageOverride, payload: 'm1' });
-    act(() => navigationRef.navigate('SinglePageMessageStack', { reference: 'm1' }));
-    await settle();
+    const open = async () => {
+      store.dispatch({ type: ACTIONS.SetOnboardingSinglePageMessageOverride, payload: 'm1' });
+      const params = { reference: 'm1', onceKey: '@dayZeroShown' };
+      act(() => navigationRef.navigate('SinglePageMessageStack', params));
+      await settle();
+      return storage.getItem('@dayZeroShown');
+    };
+    expect(await open()).toBeNull();
     expect(routes()).toEqual(['HomeTab']);
     expect(tellMember).not.toHaveBeenCalled();
+
+    world.entry = { content: { title: 'Day one', callToAction: { appLink: 'qby://home' } } };
+    expect(await open()).toBe('true');
   });
 
   test('gives way to the place that its button leads to', async () => {

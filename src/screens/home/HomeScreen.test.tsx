@@ -41,7 +41,9 @@ function serve(world: World) {
     if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
     if (url.includes('type=mobile_app_campaign_card')) return world.campaignCard ?? OFFLINE;
     if (url.includes('type=interstitial')) return world.interstitial ?? OFFLINE;
-    if (url.endsWith('/referral')) return { details: world.referral };
+    if (url.endsWith('/referral')) {
+      return Promise.resolve(world.referral).then((details) => ({ details }));
+    }
     if (url.includes('retailer/bulk')) return world.retailers;
     if (!url.endsWith('/evaluation')) return {};
     const { flagKey } = body as { flagKey: string };
@@ -273,6 +275,18 @@ test('a member with nothing raised may get the guide, without the content coming
   await settle();
   expect(screen.getByText('How to raise FREE donations')).toBeOnTheScreen();
   expect(screen.queryByText('Spring sale')).toBeNull();
+});
+
+test('a referral that is long in coming holds nothing else back', async () => {
+  await signInMember();
+  serve({
+    blocks: [card('Spring sale')],
+    experiments: ['mobile-app-show-me-how-to-raise-homescreen', 'mobile-app-referral-experiment'],
+    referral: new Promise(() => {}),
+  });
+  openHome(0);
+  await settle();
+  expect(screen.getByText('How to raise FREE donations')).toBeOnTheScreen();
 });
 
 test('the big donations lead the carousel once the member turns out to get them', async () => {

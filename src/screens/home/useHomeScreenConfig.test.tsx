@@ -17,9 +17,15 @@ const makeUser = (id: number) => ({ id }) as User;
 /** Shows the screen's configuration; each pass ends when its function in `endPass` is called. */
 function open(id: number) {
   const endPass: ((found: homeConfig.HomeExperiments) => void)[] = [];
-  jest
-    .spyOn(homeConfig, 'findHomeExperiments')
-    .mockImplementation(() => new Promise((resolve) => endPass.push(resolve)));
+  jest.spyOn(homeConfig, 'findHomeExperiments').mockImplementation(
+    (_, tell) =>
+      new Promise((resolve) => {
+        endPass.push((found) => {
+          tell(found);
+          resolve();
+        });
+      }),
+  );
   const store = setupStore();
   const hook = renderHook(
     (facts: { user: User; isSeen: boolean }) => useHomeScreenConfig({ ...facts, udo: {} }),

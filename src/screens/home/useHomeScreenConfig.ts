@@ -43,30 +43,29 @@ function useRetailerCampaign(variant?: Experiment) {
 export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
   const isDrEnabled = useAppSelector((state) => state.appState.DREnabled);
   const storedExperiments = useAppSelector((state) => state.experiments);
-  const [found, setFound] = useState<{ for?: User; experiments: HomeExperiments }>({
-    experiments: {},
-  });
+  const [found, setFound] = useState<HomeExperiments>({});
+  /** Whose experiments have all been found out. */
+  const [finished, setFinished] = useState<User>();
   const [isPromptHidden, setIsPromptHidden] = useState(false);
 
-  const findOut = useEffectEvent(() =>
-    findHomeExperiments({ user, isDrEnabled, storedExperiments }),
+  const findOut = useEffectEvent((tell: (more: HomeExperiments) => void) =>
+    findHomeExperiments({ user, isDrEnabled, storedExperiments }, tell),
   );
 
   const hasMember = user.id !== undefined && user.id !== -1;
   useEffect(() => {
     if (!hasMember) return;
     let isNewest = true;
-    findOut().then((more) => {
-      // What once applied stays while the screen lives.
-      if (isNewest)
-        setFound(({ experiments }) => ({ for: user, experiments: { ...experiments, ...more } }));
-    });
+    // What once applied stays while the screen lives.
+    findOut((more) => isNewest && setFound((earlier) => ({ ...earlier, ...more }))).then(
+      () => isNewest && setFinished(user),
+    );
     return () => {
       isNewest = false;
     };
   }, [user, hasMember]);
 
-  const settled = useWhenUnseen(found.experiments, isSeen);
+  const settled = useWhenUnseen(found, isSeen);
   const campaign = useRetailerCampaign(storedExperiments[RETAILER_CAMPAIGN]);
   const showsNoPrompt = isPromptHidden || isDrEnabled;
   const experiments = useMemo(
@@ -90,7 +89,7 @@ export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
 
   return {
     experiments,
-    homeScreenConfigLoading: hasMember && found.for !== user,
+    homeScreenConfigLoading: hasMember && finished !== user,
     hasMember,
     isDrEnabled,
     hasPersonalisation: udo.personalisation === true,

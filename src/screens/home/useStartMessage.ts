@@ -35,10 +35,10 @@ export function useStartMessage(isSeen: boolean) {
   if (isNext) setOpened(due);
   useEffect(() => {
     if (!opened) return;
-    const { reference, isProduct } = opened;
+    const { reference, isProduct, onceKey } = opened;
     navigate(ROUTES.SinglePageMessageStack, {
       screen: ROUTES.SinglePageMessage,
-      params: { reference, isProductInterstitial: isProduct },
+      params: { reference, isProductInterstitial: isProduct, onceKey },
     });
   }, [opened]);
 

@@ -21,6 +21,7 @@ import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { tellUnopenedPage } from '@/core/ports';
 import { useAppDispatch, type RootState } from '@/core/store';
 import type { AppState } from '@/core/store/slices/appState';
+import { storage } from '@/platform/storage';
 import { spacing } from '@/theme';
 
 import { loadMessageContent, type SinglePageMessageContent } from './content';
@@ -31,6 +32,8 @@ type MessageParams = {
   reference?: string;
   /** The member's data have put it in front of home: it stays away once it is dismissed. */
   isProductInterstitial?: boolean;
+  /** Where to keep that the member has seen it. Without one it may come again. */
+  onceKey?: string;
 };
 
 type SinglePageMessageProps = {
@@ -62,13 +65,17 @@ async function loadMessage(reference: string, member: AppState) {
 
 /** A link can give an open message another reference: that is another message. */
 export function SinglePageMessage({ navigation, route }: SinglePageMessageProps) {
-  const { reference = '', isProductInterstitial = false } = route.params ?? {};
-  return <Message key={reference} {...{ navigation, reference, isProductInterstitial }} />;
+  const { reference = '', isProductInterstitial = false, onceKey } = route.params ?? {};
+  return <Message key={reference} {...{ navigation, reference, isProductInterstitial, onceKey }} />;
 }
 
-type MessageProps = Required<MessageParams> & Pick<SinglePageMessageProps, 'navigation'>;
+type MessageProps = Pick<SinglePageMessageProps, 'navigation'> & {
+  reference: string;
+  isProductInterstitial: boolean;
+  onceKey?: string;
+};
 
-function Message({ navigation, reference, isProductInterstitial }: MessageProps) {
+function Message({ navigation, reference, isProductInterstitial, onceKey }: MessageProps) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const message = useLoaded(() => loadMessage(reference, store.getState().appState));
@@ -123,6 +130,7 @@ function Message({ navigation, reference, isProductInterstitial }: MessageProps)
         content ? (
           <ReadyMessage
             reference={reference}
+            onceKey={onceKey}
             content={content}
             onButtonPress={() => follow(content.buttonCta)}
             onDismissPress={dismiss}
@@ -164,13 +172,14 @@ function Leaving({ leave }: { leave: () => void }) {
 
 type ReadyMessageProps = {
   reference: string;
+  onceKey?: string;
   content: SinglePageMessageContent;
   onButtonPress: () => void;
   onDismissPress: () => void;
   onLinkPress: (href: string) => void;
 };
 
-function ReadyMessage({ reference, content, ...presses }: ReadyMessageProps) {
+function ReadyMessage({ reference, onceKey, content, ...presses }: ReadyMessageProps) {
   const { width, isTablet, isLandscape } = useLayout();
   const { isCentred, isLogoVisible, mainButton, dismissButton, ...looks } = content;
   const centredWidth = width - 2 * (isTablet ? spacing[40] : spacing[16]);
@@ -180,7 +189,8 @@ function ReadyMessage({ reference, content, ...presses }: ReadyMessageProps) {
       reference,
       message: 'Page loaded successfully',
     });
-  }, [reference]);
+    if (onceKey) storage.setItem(onceKey, 'true').catch(() => {});
+  }, [reference, onceKey]);
   return (
     <SinglePageMessageLayout
       {...looks}

@@ -3,6 +3,7 @@ import { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTitleVa
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
+import { fetchMessageEntry } from '@/core/content/messages';
 import type { AppState } from '@/core/store/slices/appState';
 import { colors } from '@/theme';
 
@@ -110,10 +111,9 @@ export async function loadMessageContent(
   reference: string,
   member: Pick<AppState, 'user' | 'cause'>,
 ): Promise<SinglePageMessageContent> {
-  const entry = await ContentCacheClient.getContentByTypeAndId<MessageEntry | null>(
-    'single_page_message',
-    reference,
-  ).catch(reportAs(reference));
+  const entry = (await fetchMessageEntry(reference).catch(
+    reportAs(reference),
+  )) as MessageEntry | null;
   if (!entry) throw new Error(`There is no message ${reference}`);
   return makeMessageContent(entry, member).catch(reportAs(reference));
 }
