@@ -70,6 +70,8 @@ type ButtonProps = {
   iconSize?: number;
   iconStyle?: StyleProp<TextStyle>;
   textColor?: string;
+  /** Of the whole button, at least: large letters need more. Without it the padding decides. */
+  boxHeight?: number;
   /** Of the content, inside the padding. */
   minHeight?: number;
   style?: StyleProp<ViewStyle>;
@@ -98,7 +100,8 @@ export function Button({
   iconSize = 24,
   iconStyle,
   textColor,
-  minHeight = spacing[32],
+  boxHeight,
+  minHeight = boxHeight ? 0 : spacing[32],
   style,
   activeStyle,
   inactiveStyle,
@@ -121,6 +124,7 @@ export function Button({
         styles.box,
         look.box,
         buttonColors(type, pressed).box,
+        boxHeight !== undefined && [styles.sizedBox, { minHeight: boxHeight }],
         style,
         pressed ? activeStyle : inactiveStyle,
       ]}
@@ -164,6 +168,8 @@ const styles = StyleSheet.create({
     padding: spacing[16],
     maxWidth: '100%',
   },
+  // With the border, 8 between the words and the edge.
+  sizedBox: { paddingVertical: spacing[8] - borderWidth[1] },
   content: { alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center', maxWidth: '100%' },
   icon: { marginRight: spacing[8] },

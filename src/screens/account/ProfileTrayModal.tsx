@@ -67,6 +67,7 @@ export function ProfileTrayModal() {
           testID="manageProfileButton"
           text={strings.buttonText}
           hugType="centered"
+          boxHeight={60}
           onPress={() => {
             Analytics.account('viewManageMyProfile');
             openAuthenticatedUrl(accountInfo);

@@ -47,6 +47,7 @@ const NoCards = ({
       testID="PaymentCardCarousel-AddButton"
       text={PaymentCardStrings.addCardButtonLabel}
       onPress={onAddCardPress}
+      boxHeight={56}
       style={styles.add}
     />
   </View>
@@ -99,5 +100,5 @@ const styles = StyleSheet.create({
   info: { position: 'absolute', top: spacing[12], right: spacing[12], zIndex: 1 },
   message: { flexGrow: 1, alignItems: 'center', justifyContent: 'center' },
   centred: { color: colors.ink500, textAlign: 'center' },
-  add: { width: '100%', minHeight: 56, paddingVertical: spacing[8] },
+  add: { width: '100%' },
 });

@@ -110,7 +110,12 @@ export function NotificationsScreen() {
       </ScrollView>
       {status === NOT_DETERMINED && (
         <View style={[styles.bar, { paddingHorizontal, paddingBottom: spacing[16] + bottom }]}>
-          <Button text={strings.enableNotifications} hugType="centered" onPress={ask} />
+          <Button
+            text={strings.enableNotifications}
+            hugType="centered"
+            boxHeight={60}
+            onPress={ask}
+          />
         </View>
       )}
     </View>

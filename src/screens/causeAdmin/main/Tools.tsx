@@ -65,9 +65,10 @@ const ToolsCard = ({ causeUri, referralTitle, referralParagraph }: ToolsCardProp
     </View>
     <Button
       hugType="mini"
+      boxHeight={56}
       text={ToolsStrings.shareYourCause}
       onPress={invite}
-      style={styles.button}
+      style={styles.wide}
     />
     <View style={styles.wide}>
       <Divider type="text" text={MiscStrings.orDivider} />
@@ -104,7 +105,6 @@ const styles = StyleSheet.create({
     textAlign: 'center',
     margin: 0,
   },
-  button: { width: '100%', minHeight: 56, paddingVertical: spacing[8] },
   wide: { width: '100%' },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
   linkText: { flexShrink: 1 },

@@ -2,7 +2,6 @@ import { Button } from '@/components/buttons/Button';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { spacing } from '@/theme';
 
 const openInvitation = () => {
   Analytics.cause('tappedInvitePeopleToJoin');
@@ -17,6 +16,7 @@ export const InviteButton = ({ text }: { text: string }) => (
     hugType="mini"
     text={text}
     onPress={openInvitation}
-    style={{ minHeight: 56, paddingVertical: spacing[8], alignSelf: 'flex-start' }}
+    boxHeight={56}
+    style={{ alignSelf: 'flex-start' }}
   />
 );

@@ -214,7 +214,7 @@ export function SummaryPlaybackCarousel({
             iconSet="zuny-icons"
             text={strings.shareButtonLabel}
             onPress={sharePage}
-            style={styles.shareButton}
+            boxHeight={56}
           />
         ) : (
           <Text style={styles.hint}>{strings.tapToContinue}</Text>
@@ -261,6 +261,5 @@ const styles = StyleSheet.create({
   steps: { flex: 1, maxWidth: 240, gap: 6, justifyContent: 'flex-end' },
   step: { flexGrow: 0, flexShrink: 1, flexBasis: 36 },
   footer: { justifyContent: 'flex-end', paddingBottom: spacing[32] },
-  shareButton: { minHeight: 56, paddingVertical: spacing[8] },
   hint: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
 });

@@ -123,6 +123,7 @@ function NoFavourites() {
         hugType="premini"
         text={HomescreenStrings.addFavourites}
         onPress={addFavourites}
+        boxHeight={36}
         style={[styles.add, looks.add]}
       />
     </View>
@@ -158,8 +159,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
   },
   pressed: { opacity: 0.6 },
-  // At least: large letters need more.
-  add: { minWidth: 126, minHeight: 36, borderRadius: borderRadius[4], paddingVertical: 0 },
+  add: { minWidth: 126 },
 });
 
 const phoneStyles = StyleSheet.create({

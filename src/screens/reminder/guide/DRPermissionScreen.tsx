@@ -87,6 +87,7 @@ export function DRPermissionScreen({ navigation }: { navigation: { goBack: () =>
             <Button
               testID="agreeButton"
               hugType="centered"
+              boxHeight={60}
               text={agreeButtonText || strings.agreeButtonText}
               onPress={() => agree(memberId)}
             />

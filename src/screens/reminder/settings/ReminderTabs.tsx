@@ -56,6 +56,7 @@ export function ReminderTabs({ whatsAbout, moreInfo, onPressEnable }: ReminderTa
           <Button
             testID="donationReminderButton"
             hugType="centered"
+            boxHeight={60}
             text={strings.donationReminderButtonText}
             onPress={onPressEnable}
           />

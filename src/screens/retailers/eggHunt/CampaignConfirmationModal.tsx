@@ -76,7 +76,12 @@ export function CampaignConfirmationModal({
                   height={60}
                 />
                 {text(day.modal_card_content, styles.text)}
-                <Button text={campaign.app_modal_cta_text} onPress={shop} style={styles.button} />
+                <Button
+                  text={campaign.app_modal_cta_text}
+                  onPress={shop}
+                  boxHeight={60}
+                  style={styles.button}
+                />
               </View>
             </ScrollView>
           </View>
@@ -117,5 +122,5 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[8],
   },
   cardHeading: { ...globalStyles.tinySemiBoldFont, textAlign: 'center' },
-  button: { width: '100%', minHeight: 60, paddingVertical: spacing[8] },
+  button: { width: '100%' },
 });

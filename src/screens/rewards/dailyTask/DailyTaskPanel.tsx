@@ -46,6 +46,7 @@ function Task({ entry: { dailyTask, image, callToAction } }: { entry: DailyTaskE
         <Button
           testID="DailyTaskPanel-ContentStackData-CTA"
           hugType="centered"
+          boxHeight={56}
           text={link.title}
           onPress={() => open(appLink)}
         />
