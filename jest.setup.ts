@@ -12,6 +12,7 @@ jest.mock('@/platform/storage', () => jest.requireActual('@/platform/storage/mem
 jest.mock('@/platform/random', () => jest.requireActual('@/platform/random/index.web'));
 jest.mock('@/platform/push', () => jest.requireActual('@/platform/push/index.web'));
 jest.mock('@/platform/biometrics', () => jest.requireActual('@/platform/biometrics/index.web'));
+jest.mock('@/platform/webCookies', () => jest.requireActual('@/platform/webCookies/index.web'));
 jest.mock('@/platform/keyboard', () => jest.requireActual('@/platform/keyboard/index.web'));
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),

@@ -2,6 +2,7 @@
  * What a phone's own code would answer. Everything above it, `src/platform` included, is the app's.
  * What a phone keeps while the app is closed stands in `disk`, which outlives a restart in a test.
  */
+import { NativeModules } from 'react-native';
 import { setUpTests } from 'react-native-reanimated';
 
 import { HttpRequest } from './httpRequest';
@@ -9,6 +10,8 @@ import { HttpRequest } from './httpRequest';
 setUpTests();
 const mockDisk = { texts: new Map<string, string>(), keys: new Map<string, string>() };
 Object.assign(globalThis, { XMLHttpRequest: HttpRequest });
+Object.assign(globalThis.expo.modules, { WebCookies: { clear: async () => {} } });
+NativeModules.Networking.clearCookies = () => {};
 
 jest.mock('react-native-mmkv', () => {
   const { texts } = mockDisk;

@@ -1,4 +1,5 @@
 import { storage } from '@/platform/storage';
+import { webCookies } from '@/platform/webCookies';
 
 import { setInitialNavigationState } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
@@ -25,12 +26,14 @@ test.each([
   const store = setupStore();
   store.dispatch(setInitialNavigationState({ isAuthenticated: true }));
 
+  const forgetSites = jest.spyOn(webCookies, 'clear').mockClear();
   await store.dispatch(logout());
   await settled();
   expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(false);
   expect(await storedTokens()).toEqual({ accessToken: '', refreshToken: '' });
   expect(await storage.getItem(AppConfig.memberIdStorageKey)).toBeNull();
   expect(reset.mock.lastCall?.[0]?.routes[0].state?.routes.at(-1)?.name).toBe('Login');
+  expect(forgetSites).toHaveBeenCalledTimes(1);
   expect(service.requestTo('auth/logout')?.headers.Authorization).toBe('Bearer TOKEN');
   expect(service.events('system', 'authenticationStatus')).toContainEqual([
     'authenticationChange',

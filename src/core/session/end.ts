@@ -1,7 +1,9 @@
 /** How a session ends: the member signs out, or the service does not renew it. */
 import { storage } from '@/platform/storage';
+import { webCookies } from '@/platform/webCookies';
 
 import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import {
   clearInitialDeepLinkState,
@@ -36,6 +38,7 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   Analytics.authenticationChange(false);
   registerForPush('0');
   updateIterableUserEmail(null);
+  webCookies.clear().catch((error) => reportFailure('The web sites were not forgotten', error));
   // The client has reported why.
   await ApiClient.logout().catch(() => {});
 };
