@@ -6,7 +6,7 @@ import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { handleNetworkState } from '@/core/appState/network';
-import { rereadCause } from '@/core/causes/rereadCause';
+import { rereadAccount } from '@/core/causes/rereadAccount';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
 import { encodeForLog } from '@/core/helpers/failure';
@@ -214,7 +214,7 @@ export class App extends Component<Props> {
     if (!this.isMarketingSettled) this.retryMarketing();
     if (!currentState().initialNavigationState.isAuthenticated) return;
     recheckReminder();
-    rereadCause();
+    rereadAccount();
   };
 
   handleOrientationChange = () => {

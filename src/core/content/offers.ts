@@ -114,23 +114,34 @@ function findPromotionalCards(blocks: ModularTemplateEntry['modularBlocks']) {
     }));
 }
 
-async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
-  const show = (cards: OffersPromotionalCard[], sections: OfferSection[] | null) => {
+const showOffers =
+  (cards: OffersPromotionalCard[], sections: OfferSection[] | null): AppThunk =>
+  (dispatch) => {
     dispatch({ type: ACTIONS.SetOffersPromotionalCards, payload: cards });
     dispatch({ type: ACTIONS.SetOffersContent, payload: sections });
   };
+
+/** Leaves the offers of the last load on view until the new ones are there, and when that fails. */
+export const refreshOffers =
+  (registeredCharity: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    try {
+      const { modularBlocks } =
+        await ContentCacheClient.getContentByTypeAndId<ModularTemplateEntry>(
+          'mobile_app_modular_template',
+          'mobile_app_trending_offers',
+        );
+      const sections = await loadOffers(modularBlocks, registeredCharity);
+      dispatch(showOffers(findPromotionalCards(modularBlocks), sections));
+    } catch (error) {
+      reportFailure('ContentCache trending offers - caught exception', error);
+      throw error;
+    }
+  };
+
+async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
   dispatch({ type: ACTIONS.SetOffersLoading, payload: true });
-  try {
-    const { modularBlocks } = await ContentCacheClient.getContentByTypeAndId<ModularTemplateEntry>(
-      'mobile_app_modular_template',
-      'mobile_app_trending_offers',
-    );
-    const sections = await loadOffers(modularBlocks, registeredCharity);
-    show(findPromotionalCards(modularBlocks), sections);
-  } catch (error) {
-    show([], null);
-    reportFailure('ContentCache trending offers - caught exception', error);
-  }
+  await dispatch(refreshOffers(registeredCharity)).catch(() => dispatch(showOffers([], null)));
   dispatch({ type: ACTIONS.SetOffersLoading, payload: false });
 }
 

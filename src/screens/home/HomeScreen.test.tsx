@@ -4,6 +4,7 @@ import { act, fireEvent, render, screen, within } from '@testing-library/react-n
 import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
+import { forgetAnswers } from '@/core/http/sharing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -11,6 +12,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { setupStore } from '@/core/store';
 import type { HomepageSection } from '@/core/store/slices/homepageContent';
 import type { ModularBlock } from '@/core/api/ContentCacheClient';
+import { appState, type AppStateName } from '@/platform/appState';
 import { crashReporter } from '@/platform/crashReporter';
 import { storage } from '@/platform/storage';
 
@@ -37,6 +39,7 @@ type World = {
 /** `world` may change while the screen is drawn. */
 function serve(world: World) {
   return fakeService(({ url, body }) => {
+    if (url.endsWith('/udo')) return { details: { UDO: {} } };
     if (url.includes('type=home_header')) return world.blocks === OFFLINE ? OFFLINE : { uid: 'h' };
     if (url.includes('type=mobile_app_modular_home')) return { modularBlocks: world.blocks };
     if (url.includes('type=mobile_app_campaign_card')) return world.campaignCard ?? OFFLINE;
@@ -156,6 +159,44 @@ test('retailers that could not be had can be asked for again, in their place', a
   await settle();
   expect(screen.getByText('Marrow & Thyme')).toBeOnTheScreen();
   expect(screen.queryByText('Refresh')).toBeNull();
+});
+
+test('on a return on another day the content loads anew, and nothing leaves meanwhile', async () => {
+  await signInMember();
+  const listeners: ((state: AppStateName) => void)[] = [];
+  jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
+    listeners.push(listener);
+    return { remove: () => {} };
+  });
+  const comeBack = async () => {
+    forgetAnswers();
+    listeners.forEach((listener) => listener('active'));
+    await settle();
+  };
+  const hash = 'a'.repeat(40);
+  const category = block('retailerCategory', { heading: 'Groceries', retailers: [{ hash }] });
+  const retailer = { hash, name: 'Marrow & Thyme', uri: 'm', headlineRates: { percentage: '5%' } };
+  const retailers = { details: { retailers: [{ hash, retailer }] } };
+  const world: World = { blocks: [card('Spring sale'), category], retailers };
+  serve(world);
+  openHome();
+  await settle();
+  const seen = () =>
+    ['Spring sale', 'Summer sale', 'Marrow & Thyme'].filter((text) => screen.queryByText(text));
+  expect(seen()).toEqual(['Spring sale', 'Marrow & Thyme']);
+
+  world.blocks = OFFLINE;
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  await comeBack();
+  expect(seen()).toEqual(['Spring sale', 'Marrow & Thyme']);
+
+  Object.assign(world, { blocks: [card('Summer sale'), category], retailers: OFFLINE });
+  await comeBack();
+  expect(seen()).toEqual(['Summer sale', 'Marrow & Thyme']);
+
+  world.blocks = [card('Spring sale')];
+  await comeBack();
+  expect(seen()).toEqual(['Summer sale', 'Marrow & Thyme']);
 });
 
 test('a missed referral bonus can be dismissed for good', async () => {

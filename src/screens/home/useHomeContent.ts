@@ -1,10 +1,14 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useCallback, useDeferredValue, useEffect, useState } from 'react';
+import { useStore } from 'react-redux';
 
+import { useNewDay } from '@/components/loading/useNewDay';
 import type { UDO } from '@/core/api/account';
+import { ApiClient } from '@/core/api/ApiClient';
+import { receivedUserData } from '@/core/appState/actions';
 import { findCampaignCard, type CampaignCardDetails } from '@/core/home/campaignCard';
 import { fetchHomepage, getHomepageContent } from '@/core/home/homeContent';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import type { HomepageSection } from '@/core/store/slices/homepageContent';
 
 import { useHomeScreenConfig } from './useHomeScreenConfig';
@@ -46,6 +50,7 @@ function useIsSettled(isKnown: boolean) {
  */
 export function useHomeContent() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const user = useAppSelector((state) => state.appState.user);
   const udo = useAppSelector((state) => state.appState.udo);
   const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
@@ -79,6 +84,15 @@ export function useHomeContent() {
   useEffect(() => {
     if (isSettled) load(bigDonations);
   }, [isSettled, load, bigDonations]);
+
+  // The member's data name the day's campaigns.
+  useNewDay(async () => {
+    const [newUdo] = await Promise.all([ApiClient.getUDO(), fetchHomepage()]);
+    const now = store.getState().appState;
+    if (now.user.id !== user.id) return;
+    dispatch(receivedUserData({ ...now, udo: newUdo }));
+    await load(bigDonations);
+  });
 
   const reload = () => {
     fetchHomepage.forget();

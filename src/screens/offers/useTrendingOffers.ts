@@ -1,7 +1,8 @@
 import { useEffect, useEffectEvent, useState } from 'react';
 
 import { loadOf } from '@/components/loading/Loaded';
-import { getOffersData } from '@/core/content/offers';
+import { useNewDay } from '@/components/loading/useNewDay';
+import { getOffersData, refreshOffers } from '@/core/content/offers';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 /** The offers as the last load has left them in the store. */
@@ -18,6 +19,8 @@ export function useOffers() {
 /** The content of the Offers tab, which is loaded when its page is first shown. */
 export function useTrendingOffers() {
   const offers = useOffers();
+  const dispatch = useAppDispatch();
+  const isRegisteredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
   const [hasBegun, setHasBegun] = useState(false);
 
   const begin = useEffectEvent(() => {
@@ -25,6 +28,7 @@ export function useTrendingOffers() {
     offers.reload();
   });
   useEffect(() => begin(), []);
+  useNewDay(() => dispatch(refreshOffers(isRegisteredCharity)));
 
   // What an earlier member left in the store is not shown before the load begins.
   return hasBegun ? offers : loadOf<never>(undefined, offers);

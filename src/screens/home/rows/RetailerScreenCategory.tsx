@@ -32,6 +32,11 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
   const [answered, setAnswered] = useState<string[]>();
   const [retryCount, setRetryCount] = useState(0);
   const hasFailed = isLoading && answered === hashList;
+  // Content that loads anew keeps the shops on view until theirs have loaded too.
+  const [complete, setComplete] = useState<CategoryCard>();
+  if (!isLoading && complete !== category) setComplete(category);
+  const isKnown = isLoading && complete?.hashList.join() === hashList.join();
+  const shown = isKnown ? { ...category, retailers: complete.retailers } : category;
 
   const retry = () => {
     setAnswered(undefined);
@@ -55,8 +60,8 @@ export const RetailerScreenCategory = memo(function RetailerScreenCategory({
 
   return (
     <RetailerCategoryView
-      category={category}
-      onRetry={hasFailed ? retry : undefined}
+      category={shown}
+      onRetry={hasFailed && !isKnown ? retry : undefined}
       {...handlers}
     />
   );

@@ -2,7 +2,7 @@ import { ApiClient } from '../api/ApiClient';
 import type { UserSession } from '../api/signIn';
 import { receivedUserData } from '../appState/actions';
 import { store } from '../store';
-import { rereadCause } from './rereadCause';
+import { rereadAccount } from './rereadAccount';
 
 const account = (id: number, hash: string) => ({ user: { id }, cause: { hash } }) as never;
 
@@ -22,6 +22,18 @@ test.each<[string, () => Promise<UserSession>, string]>([
 ])('a return to the app that finds %s', async (_, answer, hash) => {
   store.dispatch(receivedUserData(account(42, 'old')));
   jest.spyOn(ApiClient, 'getUserData').mockImplementation(answer);
-  await rereadCause();
+  await rereadAccount();
   expect(store.getState().appState.cause.hash).toBe(hash);
+});
+
+test('a return to the app finds what was raised meanwhile', async () => {
+  const accountWith = (amount: string) =>
+    ({ user: { id: 42, firstName: 'Sam', amountRaised: { amount } }, cause: {} }) as never;
+  store.dispatch(receivedUserData(accountWith('1.00')));
+  jest.spyOn(ApiClient, 'getUserData').mockResolvedValue({ userDataResponse: accountWith('2.50') });
+  await rereadAccount();
+  expect(store.getState().appState.user).toMatchObject({
+    firstName: 'Sam',
+    amountRaised: { amount: '2.50' },
+  });
 });
