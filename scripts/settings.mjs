@@ -95,6 +95,7 @@ const SETTINGS = {
   PRODUCT_ANALYTICS_APP_ID: optional(text(/^\S+$/, 'an app id'), ''),
   FACEBOOK_APP_ID: optional(text(/^\d+$/, 'digits'), ''),
   CATALOGUE_ENABLED: optional(flag, false),
+  BROWSER_PLATFORM: optional(text(/^(android|ios)$/, 'android or ios'), 'android'),
 };
 
 /** Gives the record of build settings, or throws with every setting that is missing or malformed. */

@@ -53,6 +53,8 @@ export type BuildSettings = {
   PRODUCT_ANALYTICS_APP_ID: string;
   FACEBOOK_APP_ID: string;
   CATALOGUE_ENABLED: boolean;
+  /** Read by `windowFacts`. */
+  BROWSER_PLATFORM: 'android' | 'ios';
 };
 
 // `scripts/settings.mjs` checks the settings and hands them to the bundler, which replaces the

@@ -4,12 +4,23 @@ import type { WindowFacts, WindowSize } from './types';
 
 export type * from './types';
 
-const isIos = Platform.OS === 'ios';
 const isBrowser = Platform.OS === 'web';
 
+type Phone = Pick<WindowFacts, 'platformName' | 'platformVersion'>;
+
+/** The app knows no third platform: a setting says which phone the browser stands for. */
+const readBrowser = (): Phone =>
+  JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}').BROWSER_PLATFORM === 'ios'
+    ? { platformName: 'ios', platformVersion: '18.0' }
+    : { platformName: 'android', platformVersion: 0 };
+
+const readPhone = (): Phone => ({
+  platformName: Platform.OS === 'ios' ? 'ios' : 'android',
+  platformVersion: Platform.Version,
+});
+
 export const windowFacts: WindowFacts = {
-  platformName: isIos ? 'ios' : 'android',
-  platformVersion: isBrowser ? 0 : Platform.Version,
+  ...(isBrowser ? readBrowser() : readPhone()),
   getWindow: () => Dimensions.get('window'),
   getScreen: () => Dimensions.get('screen'),
   getPixelRatio: () => PixelRatio.get(),

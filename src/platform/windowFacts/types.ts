@@ -4,7 +4,7 @@ import type { Subscription } from '../types';
 export type WindowSize = { width: number; height: number };
 
 export type WindowFacts = {
-  /** The browser counts as Android: the app knows no third platform. */
+  /** The browser counts as Android, or as the phone that the settings name. */
   platformName: 'ios' | 'android';
   /** A text such as "17.4" on iOS, the API level on Android. */
   platformVersion: string | number;

@@ -8,6 +8,7 @@ import * as opener from '@/core/links/openAuthenticatedUrl';
 import { fakeMemberService, settled, storeInstall } from '@/core/session/testing';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
+import { windowFacts } from '@/platform/windowFacts';
 
 import { Fees } from './Fees';
 import { SettingsScreen } from './SettingsScreen';
@@ -73,8 +74,7 @@ test.each([
   async (edition, platform, version, has, lacks) => {
     runEdition(edition);
     jest.spyOn(device, 'isIOS').mockReturnValue(platform === 'ios');
-    const facts = device.getCurrentDeviceSettings();
-    jest.spyOn(device, 'getCurrentDeviceSettings').mockReturnValue({ ...facts, version });
+    jest.replaceProperty(windowFacts, 'platformVersion', version);
     await open([]);
     has.forEach((text) => expect(screen.getByText(text)).toBeOnTheScreen());
     lacks.forEach((text) => expect(screen.queryByText(text)).toBeNull());

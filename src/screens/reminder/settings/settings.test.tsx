@@ -7,8 +7,8 @@ import { setDRStatus } from '@/core/appState/actions';
 import * as device from '@/core/config/device';
 import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
-import { deviceInfo } from '@/platform/deviceInfo';
 import { links } from '@/platform/links';
+import { windowFacts } from '@/platform/windowFacts';
 
 import { AndroidDRScreen } from './AndroidDRScreen';
 import { DonationReminderEnable } from './DonationReminderEnable';
@@ -62,7 +62,7 @@ test.each([
   [false, '16', 0],
 ])('on iOS: %s, version %s: the tray has %s buttons', async (isIOS, version, count) => {
   jest.spyOn(device, 'isIOS').mockReturnValue(isIOS);
-  jest.spyOn(deviceInfo, 'getSystemVersion').mockReturnValue(version);
+  jest.replaceProperty(windowFacts, 'platformVersion', version);
   await show(DonationReminderTrayModal, {});
   expect(screen.queryAllByRole('button', { name: ENABLE })).toHaveLength(count);
   expect(screen.getByRole('link', { name: ENABLE })).toBeOnTheScreen();
