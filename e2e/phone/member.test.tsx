@@ -3,7 +3,6 @@ import type * as TestingLibrary from '@testing-library/react-native';
 import { spawn, type ChildProcess } from 'node:child_process';
 import { createInterface } from 'node:readline';
 import { setTimeout } from 'node:timers/promises';
-import type * as ReactNative from 'react-native';
 
 jest.setTimeout(120_000);
 
@@ -30,7 +29,7 @@ async function waitUntil(isDone: () => boolean) {
 /** Starts the app from nothing but what the phone has kept. */
 function launch() {
   jest.resetModules();
-  const { Linking } = require('react-native') as typeof ReactNative;
+  const { Linking } = require('react-native') as typeof import('react-native');
   const { act, configure, fireEvent, render } =
     require('@testing-library/react-native/pure') as typeof TestingLibrary;
   // Without a screen the account menu never slides in, so that it counts as hidden.
