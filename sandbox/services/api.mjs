@@ -272,6 +272,14 @@ const settings = [
             agreement: 'Tell me how my cause is doing and where I can raise more.',
           }),
           privacy: policy('privacy', 1, {}),
+          // One edition asks by a choice of two, of which neither is made yet.
+          ...(query.whitelabel === 'lanternhouse' && {
+            marketingPreferencesRadioGroup: policy('marketing-choice', 1, {
+              heading: 'May we tell you how your cause is doing?',
+              agreetext: 'Yes, please',
+              disagreetext: 'No, thanks',
+            }),
+          }),
           ...(query.whitelabel !== 'quillbury' && {
             [`marketingPreferences_${query.whitelabel}`]: policy('partner-marketing', 1, {
               agreement: 'Let our partner write to me as well.',

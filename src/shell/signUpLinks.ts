@@ -5,9 +5,14 @@ import type { Cause } from '@/core/api/causes';
 import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/actions';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { showSignInStack } from '@/core/session/signInStack';
+import { signUpRoute } from '@/core/session/signUpRoute';
 import { getMarketingTermsContent } from '@/core/session/terms';
 import type { AppThunk } from '@/core/store';
-import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import {
+  setCurrentlySelectedCauseDetails,
+  setReferralId,
+} from '@/core/store/slices/createAccountViewState';
+import { WelcomeScreenStrings } from '@/strings/welcome';
 
 /** Loads the cause and shows the sign-up journey as far as `screensFor` leads into it. */
 const openSignUpLink =
@@ -20,14 +25,16 @@ const openSignUpLink =
     dispatch(getMarketingTermsContent(ROUTES.Onboarding));
     try {
       const cause = await ApiClient.getCauseById(causeId);
+      if (!cause.name || !cause.hash) throw new Error('The cause has no name or no hash');
       dispatch(showVisitorsApp());
-      if (!cause.name || !cause.hash) return;
       // In place of any cause that the visitor has looked at before.
       dispatch(setCurrentlySelectedCauseDetails(cause.hash, cause.name));
       await showSignInStack({ name: ROUTES.Onboarding }, ...screensFor(cause));
     } catch (error) {
       reportFailure('Error fetching cause by ID', error);
       dispatch(showVisitorsApp());
+      const errorMessage = WelcomeScreenStrings.error.missingCause;
+      await showSignInStack({ name: ROUTES.Onboarding, params: { errorMessage } });
     }
   };
 
@@ -45,10 +52,12 @@ const handleSignUpOptionsDeeplinking =
     const [causeId, referralId] = parameter.split(',');
     // The journey carries the invitation itself; a later sign-in must not come back to it.
     dispatch(clearInitialDeepLinkState());
+    // Also for a visitor who ends up with another cause than the one they were invited to.
+    if (referralId) dispatch(setReferralId(referralId));
     return dispatch(
       openSignUpLink(causeId, (cause) => [
         causeInfo(cause),
-        { name: ROUTES.SignUpOptions, params: { cause, referralId } },
+        { name: signUpRoute(), params: { cause, referralId } },
       ]),
     );
   };

@@ -223,7 +223,14 @@ test.each<[string, Path]>([
   ],
   [
     'a visitor invited for a cause that is gone',
-    { token: null, url: 'qby://signupcause/9', flags: LOGGED_OUT, isClosed: false },
+    {
+      token: null,
+      url: 'qby://signupcause/9',
+      flags: LOGGED_OUT,
+      // With the reason.
+      stack: ['Onboarding'],
+      isClosed: false,
+    },
   ],
 ])('starts %s', async (_, { token, url, facts, flags, stack = [], target, isClosed }) => {
   await storeInstall(token);

@@ -7,6 +7,11 @@ export const WelcomeScreenStrings = {
   whitelabelTitleSubtext: 'for',
   whitelabelSignUp: 'Create account',
   whitelabelSignIn: 'Log in',
+  error: {
+    missingCause:
+      "We couldn't find the cause that you were invited to support. Try the link again shortly, or choose a cause here.",
+    unavailable: "You can't create an account at the moment. Try again shortly.",
+  },
 };
 
 export const OnboardingScreenStrings = {

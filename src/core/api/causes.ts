@@ -2,6 +2,7 @@
 import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
 import { pathSegment } from '../http/paths';
+import { sharing } from '../http/sharing';
 import {
   asMember,
   type Id,
@@ -142,6 +143,11 @@ export const getLeaderboardMe = reporting(
 );
 
 /** The slugs of the edition's partner causes. */
-export const getPartnerships = reporting(async () =>
-  readDetail<string[]>((await httpClient.get(v3Urls.whitelabelPartnerships)).data, 'partnerSlugs'),
+export const getPartnerships = sharing(
+  reporting(async () =>
+    readDetail<string[]>(
+      (await httpClient.get(v3Urls.whitelabelPartnerships)).data,
+      'partnerSlugs',
+    ),
+  ),
 );

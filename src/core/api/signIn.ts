@@ -5,6 +5,7 @@ import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
 import { pathSegment } from '../http/paths';
 import { requestHandler } from '../http/requestHandlerInstance';
+import { sharing } from '../http/sharing';
 import { authorisation, readTokens } from '../http/tokens';
 import { ROUTES } from '../navigation/routes';
 import type { UDO, User } from './account';
@@ -140,10 +141,12 @@ export async function getUserOfSession({ body }: { body: unknown }) {
   return readSession(answer.body).userDataResponse.user;
 }
 
-export const getSupporterTerms = reporting(async () =>
-  readDetail<MemberTerms>(
-    await publicly.get(v3Urls.terms, { whitelabel: AppConfig.appName }),
-    'terms',
+export const getSupporterTerms = sharing(
+  reporting(async () =>
+    readDetail<MemberTerms>(
+      await publicly.get(v3Urls.terms, { whitelabel: AppConfig.appName }),
+      'terms',
+    ),
   ),
 );
 

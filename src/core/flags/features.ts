@@ -12,11 +12,8 @@ import { ACTIONS } from '../store/actions';
 import type { Experiment } from '../store/slices/experiments';
 import { fetchExperimentData } from './flagClient';
 
-/**
- * The variant the member is in, or null. An ordinary function in spite of its name: it may be called
- * anywhere, and it never fails.
- */
-export async function useExperiment(
+/** The variant the member is in, or null. Rejects when nobody can tell, which has been reported. */
+export async function evaluateExperiment(
   flagKey: string,
   entityId: string,
   context?: Record<string, unknown>,
@@ -30,9 +27,16 @@ export async function useExperiment(
   } catch (failure) {
     const { code, message } = failure as { code?: string; message?: string };
     Analytics.experiment(flagKey, { code, message }, Level.Error);
-    return null;
+    throw failure;
   }
 }
+
+/**
+ * The same for whoever can do without an answer. An ordinary function in spite of its name: it may be
+ * called anywhere, and it never fails.
+ */
+export const useExperiment = (...question: Parameters<typeof evaluateExperiment>) =>
+  evaluateExperiment(...question).catch(() => null);
 
 /**
  * Asks ahead: `useExperiment` then finds the answer, and reports it. Only for what will be asked: the

@@ -1,33 +1,36 @@
 /** A partner edition is for those who support its causes: everybody else changes theirs first. */
 import { setInitialNavigationState, setPartnershipsData } from '../appState/actions';
-import { getWhitelabelPartnerships } from '../causes/partnerships';
+import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
-import { expectExperiment, useExperiment } from '../flags/features';
+import { evaluateExperiment, expectExperiment } from '../flags/features';
 import { ROUTES } from '../navigation/routes';
 import type { AppDispatch } from '../store';
 import type { Cause } from '../api/causes';
-import type { Experiment } from '../store/slices/experiments';
 import { showSignInStack } from './signInStack';
 
 const partnershipsOf = (userId: string) =>
   ['enable-cause-partnerships', userId, { customApp: AppConfig.appName }] as const;
 
-export const evaluatePartnerships = (userId: string) => useExperiment(...partnershipsOf(userId));
+/** Undefined when the flag service gives no answer. */
+export const evaluatePartnerships = (userId: string) =>
+  evaluateExperiment(...partnershipsOf(userId)).catch(() => undefined);
 export const expectPartnerships = (userId: string) => expectExperiment(...partnershipsOf(userId));
 
+type Partnerships = Awaited<ReturnType<typeof evaluatePartnerships>>;
+
 /** The edition's partners go into the store on the way, for the search for another cause. */
-async function isNonSupporter(
-  dispatch: AppDispatch,
-  cause: Cause,
-  partnerships: Experiment | null,
-) {
+async function isNonSupporter(dispatch: AppDispatch, cause: Cause, partnerships: Partnerships) {
+  // Nobody is turned away on a guess: the next start asks again.
+  if (partnerships === undefined) return false;
+
   const { appName, defaultCauseHash } = AppConfig;
   const supportsDefaultCause = defaultCauseHash !== '' && cause.hash === defaultCauseHash;
 
   if (partnerships?.variantName !== appName)
     return defaultCauseHash !== '' && !supportsDefaultCause;
 
-  const partnerUris = await getWhitelabelPartnerships();
+  const partnerUris = await ApiClient.getPartnerships().catch(() => undefined);
+  if (!partnerUris) return false;
   dispatch(setPartnershipsData(partnerUris));
   return !supportsDefaultCause && !partnerUris.some((uri) => uri === cause.partnerUri);
 }
@@ -36,7 +39,7 @@ async function isNonSupporter(
 export async function stopNonSupporter(
   dispatch: AppDispatch,
   cause: Cause,
-  partnerships: Experiment | null,
+  partnerships: Partnerships,
 ) {
   if (!(await isNonSupporter(dispatch, cause, partnerships))) return false;
   dispatch(

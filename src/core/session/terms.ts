@@ -16,6 +16,9 @@ export const setCustomMarketingConsent = (payload: boolean) => ({
   payload,
 });
 
+/** Whoever signs up next on this phone answers anew. */
+export const resetConsent = () => ({ type: ACTIONS.ResetTermsConsent });
+
 const setTermsLoading = (payload: boolean) => ({ type: ACTIONS.SetTermsLoading, payload });
 
 export const setTermsContent = (payload: MemberTerms) => ({

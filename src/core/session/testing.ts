@@ -1,5 +1,5 @@
 /** For tests: services that know one member, "a@b.co" with the password "secret12". */
-import { fakeService, type SentRequest } from '../http/testing';
+import { fakeService, OFFLINE, type SentRequest } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
 import { configureFlagr } from '../flags/flagClient';
 import { explainEndedSession } from '../ports';
@@ -26,8 +26,8 @@ const MEMBER = {
 type Facts = {
   udo?: object;
   toggles?: Record<string, boolean>;
-  /** The variant of "enable-cause-partnerships". */
-  partnerships?: string;
+  /** The variant of "enable-cause-partnerships"; `OFFLINE` when the flag service is down. */
+  partnerships?: string | typeof OFFLINE;
   /** Answers, or what gives them, by the end of their address, in place of the usual ones. */
   answers?: Record<string, unknown>;
 };
@@ -57,6 +57,7 @@ export function fakeMemberService({
     if (url === `${diceUrl}/evaluation`) {
       const { flagKey } = body as { flagKey: string };
       const variantKey = flagKey === 'enable-cause-partnerships' ? partnerships : undefined;
+      if (variantKey === OFFLINE) return OFFLINE;
       return { flagKey, flagID: 1, segmentID: 1, ...(variantKey && { variantKey, variantID: 1 }) };
     }
     const path = url.replace(API, '').split('?')[0];

@@ -359,10 +359,19 @@ describe('the terms', () => {
     expect(termsAndConditions).not.toHaveProperty('marketingPreferences_ambervale');
   });
 
-  it('bring the consent back to the edition’s default', () => {
+  it('come with a ticked box, keep what the visitor has answered, and forget it on demand', () => {
+    const consentAfter = (...actions: Parameters<typeof after>) =>
+      after(...actions).termsAndConditions.marketingConsent;
     const refuse = { type: ACTIONS.SetTermsMarketingConsent, payload: false };
-    expect(after(refuse).termsAndConditions.marketingConsent).toBe(false);
-    expect(after(refuse, arrive).termsAndConditions.marketingConsent).toBe(true);
+    expect(consentAfter(arrive)).toBe(true);
+    expect(consentAfter(refuse, arrive)).toBe(false);
+    expect(consentAfter(refuse, arrive, { type: ACTIONS.ResetTermsConsent })).toBe(true);
+  });
+
+  it('never answer a choice of two for the visitor', () => {
+    const marketingPreferencesRadioGroup = policy('choice');
+    const ask = { ...arrive, payload: { ...terms, marketingPreferencesRadioGroup } };
+    expect(after(ask).termsAndConditions.marketingConsent).toBe(false);
   });
 });
 

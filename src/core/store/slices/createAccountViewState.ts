@@ -20,6 +20,8 @@ export type CreateAccountViewState = {
   fieldBlurred: Slots<boolean>;
   currentlySelectedCauseHash: string;
   currentlySelectedCauseName: string;
+  /** Who has invited the visitor; empty without an invitation. */
+  referralId: string;
 };
 
 const blankForm = {
@@ -42,8 +44,14 @@ function withSlot<T>(slots: Slots<T>, index: SlotIndex, value: T): Slots<T> {
 const replace = replaceField<CreateAccountViewState>();
 
 export const createAccountViewState = sliceReducer<CreateAccountViewState>(
-  { ...blankForm, currentlySelectedCauseHash: '', currentlySelectedCauseName: '' },
   {
+    ...blankForm,
+    currentlySelectedCauseHash: '',
+    currentlySelectedCauseName: '',
+    referralId: '',
+  },
+  {
+    [ACTIONS.SetReferralId]: replace('referralId'),
     [ACTIONS.SetCurrentlySelectedCauseDetails]: (
       state,
       { causeHash, causeName }: { causeHash: string; causeName: string },
@@ -111,4 +119,10 @@ export const togglePasswordVisible = () => ({ type: ACTIONS.ToggleCAPasswordStat
 export const setCurrentlySelectedCauseDetails = (causeHash: string, causeName: string) => ({
   type: ACTIONS.SetCurrentlySelectedCauseDetails,
   payload: { causeHash, causeName },
+});
+
+/** It outlives the forms: an invitation counts until the account is made. */
+export const setReferralId = (referralId: string) => ({
+  type: ACTIONS.SetReferralId,
+  payload: referralId,
 });

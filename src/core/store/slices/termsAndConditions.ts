@@ -20,6 +20,8 @@ const makePoliciesArray = (terms: MemberTerms): PolicyReference[] =>
 export type TermsAndConditionsState = {
   isLoading: boolean;
   isAvailable: boolean;
+  /** The visitor has answered the marketing question; before that, `marketingConsent` is a proposal. */
+  isMarketingAnswered: boolean;
   marketingConsent: boolean;
   marketingConsentCustom: boolean;
   policies: PolicyReference[];
@@ -33,12 +35,17 @@ export type TermsAndConditionsState = {
 
 const defaultConsent = () => WhitelabelSelector.select({ qby: true, default: false });
 
+/** A box may come ticked, but of two answers neither is given for the visitor. */
+const proposeConsent = (terms: { marketingPreferencesRadioGroup?: unknown }) =>
+  !terms.marketingPreferencesRadioGroup && defaultConsent();
+
 const replace = replaceField<TermsAndConditionsState>();
 
 export const termsAndConditions = sliceReducer<TermsAndConditionsState>(
   {
     isLoading: false,
     isAvailable: false,
+    isMarketingAnswered: false,
     marketingConsent: defaultConsent(),
     marketingConsentCustom: false,
     policies: [],
@@ -47,9 +54,19 @@ export const termsAndConditions = sliceReducer<TermsAndConditionsState>(
   },
   {
     [ACTIONS.SetTermsLoading]: replace('isLoading'),
-    [ACTIONS.SetTermsMarketingConsent]: replace('marketingConsent'),
+    [ACTIONS.SetTermsMarketingConsent]: (state, marketingConsent: boolean) => ({
+      ...state,
+      marketingConsent,
+      isMarketingAnswered: true,
+    }),
     [ACTIONS.SetCustomTermsMarketingConsent]: replace('marketingConsentCustom'),
-    [ACTIONS.SetTermsContent]: (_, terms: MemberTerms) => {
+    [ACTIONS.ResetTermsConsent]: (state) => ({
+      ...state,
+      isMarketingAnswered: false,
+      marketingConsent: proposeConsent(state),
+      marketingConsentCustom: false,
+    }),
+    [ACTIONS.SetTermsContent]: (state, terms: MemberTerms) => {
       const { [`marketingPreferences_${AppConfig.appName}`]: editionQuestion, ...shared } = terms;
       return {
         ...shared,
@@ -57,8 +74,11 @@ export const termsAndConditions = sliceReducer<TermsAndConditionsState>(
         marketingPreferences: shared.marketingPreferences ?? {},
         isLoading: false,
         isAvailable: true,
-        marketingConsent: defaultConsent(),
-        marketingConsentCustom: false,
+        isMarketingAnswered: state.isMarketingAnswered,
+        marketingConsent: state.isMarketingAnswered
+          ? state.marketingConsent
+          : proposeConsent(shared),
+        marketingConsentCustom: state.marketingConsentCustom,
         policies: makePoliciesArray(shared),
         marketingPreferencesCustom: editionQuestion,
       };

@@ -2,6 +2,7 @@ import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useSearch } from '@/components/search/useSearch';
+import { ApiClient } from '@/core/api/ApiClient';
 import type { CauseHit } from '@/core/api/causes';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -19,9 +20,13 @@ type SignUpCauseEntryProps = { route: { params?: { enableCausePartnership?: bool
 export function SignUpCauseEntry({ route }: SignUpCauseEntryProps) {
   const isPartner = route.params?.enableCausePartnership ?? false;
   const partnershipUris = useAppSelector((state) => state.whitelabelPartnerships.partnershipUris);
-  const partnersOnly = { filterType: 'partnerUri', filter: partnershipUris.join(',') };
-  const { header, results, reportOpening } = useSearch<CauseHit>('cause', (text, page) =>
-    searchForCause(text, page, isPartner ? partnersOnly : undefined),
+  const findPartnersOnly = async () => {
+    // Without the list the search would find nothing: it waits for it, and fails with it.
+    const uris = partnershipUris.length > 0 ? partnershipUris : await ApiClient.getPartnerships();
+    return { filterType: 'partnerUri', filter: uris.join(',') };
+  };
+  const { header, results, reportOpening } = useSearch<CauseHit>('cause', async (text, page) =>
+    searchForCause(text, page, isPartner ? await findPartnersOnly() : undefined),
   );
 
   const openCause = useCallback(

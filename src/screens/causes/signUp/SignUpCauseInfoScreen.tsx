@@ -10,6 +10,7 @@ import { getCauseDetails, getCauseInfoStarted } from '@/core/causes/causeDetails
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { signUpRoute } from '@/core/session/signUpRoute';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { storage } from '@/platform/storage';
@@ -27,7 +28,7 @@ async function findNextRoute() {
   } catch (error) {
     reportFailure('Error fetching content from local storage', error);
   }
-  return ROUTES.SignUpOptions;
+  return signUpRoute();
 }
 
 /** Shows a visitor the cause that they are about to support. */

@@ -1,3 +1,5 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -9,19 +11,25 @@ import { biometrics } from '@/platform/biometrics';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
-import { fakeMemberService, settled, storeInstall } from '@/core/session/testing';
+import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { LoginScreen } from './LoginScreen';
 
 const emailField = () => screen.getByLabelText('Email address');
 const passwordField = () => screen.getByLabelText('Password');
 const logIn = () => fireEvent.press(screen.getByTestId('loginBtn'));
 
+const Stack = createStackNavigator();
+
 async function openLogin(facts?: Parameters<typeof fakeMemberService>[0], params?: LoginParams) {
   const service = fakeMemberService(facts);
   const store = setupStore();
   render(
     <Provider store={store}>
-      <LoginScreen route={{ params }} />
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Login" component={LoginScreen as never} initialParams={params} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await act(settled);
@@ -29,6 +37,7 @@ async function openLogin(facts?: Parameters<typeof fakeMemberService>[0], params
 }
 
 beforeEach(() => storeInstall());
+afterEach(() => jest.restoreAllMocks());
 
 test('an empty form asks for both fields and sends nothing', async () => {
   const { service } = await openLogin();
@@ -143,14 +152,35 @@ test('the page for a forgotten password opens in the browser', async () => {
   expect(openURL).toHaveBeenCalledWith(expect.stringMatching(/\/password\/forgot\/$/));
 });
 
-test.each([
-  ['quillbury' as const, ['SignUpCauseSearch']],
-  ['ambervale' as const, ['SignUpCauseSearch', { enableCausePartnership: true }]],
-])('a visitor of %s may sign up for the causes that it lets in', async (appName, target) => {
-  const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
-  jest.replaceProperty(AppConfig, 'appName', appName);
-  await openLogin();
+/** No answer comes before the request has been drawn. */
+const later = (answer: unknown) => () =>
+  new Promise((resolve) => setTimeout(() => resolve(answer), 50));
+
+const PARTNERS = ['SignUpCauseSearch', { screen: 'welcome_screen', enableCausePartnership: true }];
+
+test.each<[(typeof AppConfig)['appName'], string | undefined, unknown[]]>([
+  ['quillbury', undefined, ['SignUpCauseSearch']],
+  ['ambervale', 'ambervale', PARTNERS],
+  ['ambervale', undefined, ['SignUpOptions']],
+  ['heronmere', undefined, ['SignUp']],
+])(
+  'a visitor of %s with the partnerships of %s signs up for a cause that it lets in',
+  async (appName, partnerships, target) => {
+    const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
+    jest.replaceProperty(AppConfig, 'appName', appName);
+    jest.replaceProperty(AppConfig as { defaultCauseHash: string }, 'defaultCauseHash', 'own');
+    const cause = { hash: 'own', name: 'The Otter Trust' };
+    await openLogin({ partnerships, answers: { 'cause/own': later({ details: { cause } }) } });
+    fireEvent.press(screen.getByText('Choose a cause and create account'));
+    await waitFor(() => expect(navigate.mock.lastCall).toEqual(target));
+    await act(settled);
+  },
+);
+
+test('a partner edition says when nobody can sign up for its cause now', async () => {
+  jest.replaceProperty(AppConfig, 'appName', 'ambervale');
+  jest.replaceProperty(AppConfig as { defaultCauseHash: string }, 'defaultCauseHash', 'own');
+  await openLogin({ answers: { 'cause/own': later(refusal(500, 'Broken')) } });
   fireEvent.press(screen.getByText('Choose a cause and create account'));
-  expect(navigate.mock.lastCall).toEqual(target);
-  await act(settled);
+  expect(await screen.findByText(/can't create an account at the moment/)).toBeVisible();
 });

@@ -15,9 +15,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
 import { useToggle } from '@/core/flags/features';
 import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation';
-import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { setWhitelabelPartnerships } from '@/core/causes/partnerships';
 import type { LoginParams } from '@/core/session/signInStack';
 import { loginEnd } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -36,6 +34,7 @@ import { setBiometricPermissionCheckFlag } from '../biometrics/enrolment';
 import { loginWithBiometrics } from '../biometrics/biometricSignIn';
 import { BiometricsSwitch } from '../biometrics/BiometricsSwitch';
 import { ColumnBackButton } from '../forms/ColumnBackButton';
+import { CreateAccountLink } from './CreateAccountLink';
 import { login } from './emailSignIn';
 import { loginViaFacebook } from '../social/facebookSignIn';
 import { SocialButton } from '../social/SocialButton';
@@ -117,13 +116,6 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
         if (email) Analytics.login('loginError', { message: email.message });
       },
     );
-  };
-
-  const createAccount = () => {
-    if (WhitelabelSelector.isQbyOrCorbelton) return navigate(ROUTES.SignUpCauseSearch);
-    // The supporter of any other cause would be stopped at the next start.
-    dispatch(setWhitelabelPartnerships());
-    navigate(ROUTES.SignUpCauseSearch, { enableCausePartnership: true });
   };
 
   const continueWithApple = () => {
@@ -225,12 +217,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
           </View>
         </>
       )}
-      <Link
-        text={LoginScreenStrings.createAccount}
-        textStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
-        containerStyle={styles.centred}
-        onPress={createAccount}
-      />
+      <CreateAccountLink />
     </>
   );
 

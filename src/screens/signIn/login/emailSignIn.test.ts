@@ -1,4 +1,5 @@
 import { AppConfig } from '@/core/config/AppConfig';
+import { OFFLINE } from '@/core/http/testing';
 import { navigateToScreen } from '@/core/ports';
 import { initializeNewUser } from '@/core/session/begin';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
@@ -29,6 +30,7 @@ beforeEach(async () => {
   decidedAboutPush(true);
   followLink.mockClear();
 });
+afterEach(() => jest.restoreAllMocks());
 
 test('a member signs in with a password', async () => {
   const service = fakeMemberService();
@@ -128,6 +130,16 @@ test.each<Case>([
     { isAuthenticated: true, isNonSupporter: true },
   ],
   [
+    'the app when the partners cannot be read',
+    {
+      facts: {
+        partnerships: 'quillbury',
+        answers: { 'whitelabels/slug:quillbury': refusal(500, 'Broken') },
+      },
+    },
+    { isAuthenticated: true, isNonSupporter: false },
+  ],
+  [
     'the error screen when the member cannot be loaded',
     { facts: { answers: { 'user/me/udo': refusal(500, 'Broken') } } },
     { isAuthenticated: false, fatalError: true },
@@ -140,6 +152,20 @@ test.each<Case>([
   const store = setupStore();
   await store.dispatch(login('a@b.co', 'secret12'));
   expect(store.getState().appState.initialNavigationState).toMatchObject(flags);
+});
+
+test.each<[string, string, typeof OFFLINE | undefined]>([
+  ['comes in', 'while the flag service is down', OFFLINE],
+  ['changes the cause', 'without partners', undefined],
+])('a member of another cause %s %s', async (_, __, partnerships) => {
+  jest.replaceProperty(AppConfig as { defaultCauseHash: string }, 'defaultCauseHash', 'own');
+  fakeMemberService({ partnerships });
+  const store = setupStore();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  expect(store.getState().appState.initialNavigationState).toMatchObject({
+    isAuthenticated: true,
+    isNonSupporter: partnerships === undefined,
+  });
 });
 
 test('a member who cannot be loaded leaves no flags behind and counts as no sign-in', async () => {

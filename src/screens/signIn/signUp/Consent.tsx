@@ -4,7 +4,7 @@ import { StyleSheet, View, type TextStyle } from 'react-native';
 import { Checkbox } from '@/components/forms/Checkbox';
 import { FormError } from '@/components/forms/FormError';
 import { Html } from '@/components/texts/Html';
-import { RadioButton, type RadioButtonData } from '@/components/forms/RadioButton';
+import { RadioButton } from '@/components/forms/RadioButton';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { errorToText } from '@/core/helpers/failure';
@@ -15,9 +15,11 @@ import type { MarketingRadioGroup } from '@/core/store/slices/termsAndConditions
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import type { useTermsAndConditions } from './useTermsAndConditions';
-
-export type MarketingAnswer = RadioButtonData<boolean>;
+import {
+  getRadioButtonData,
+  type MarketingAnswer,
+  type useTermsAndConditions,
+} from './useTermsAndConditions';
 
 const openPage = (address: string) => {
   openContentLink(address).catch((error) => {
@@ -26,14 +28,6 @@ const openPage = (address: string) => {
 };
 
 const smallPrint = { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 };
-
-const getRadioButtonData = ({
-  agreetext,
-  disagreetext,
-}: MarketingRadioGroup): MarketingAnswer[] => [
-  { text: agreetext, value: true },
-  { text: disagreetext, value: false },
-];
 
 type MarketingChoiceProps = {
   group: MarketingRadioGroup;

@@ -22,7 +22,7 @@ import { removeStoredAppleAuth } from '../social/appleRecords';
 import { useForm } from '../forms/useForm';
 import { ChosenCause } from './ChosenCause';
 import { createAccount } from './createAccount';
-import { useChosenCause, type Invitation } from './invitation';
+import { useChosenCause, useInvitation, type Invitation } from './invitation';
 import { keepPersonalDraft, usePersonalDraft } from './personalDraft';
 import {
   focusFirstError,
@@ -52,7 +52,8 @@ export function SignUpAdditionalInformationScreen({
 }: {
   route: { params: AdditionalInformationParams };
 }) {
-  const { personalData, source, oAuthData, cause: invitedCause, referralId } = route.params;
+  const { personalData, source, oAuthData } = route.params;
+  const { cause: invitedCause, referralId } = useInvitation(route.params);
   const dispatch = useAppDispatch();
   const insets = useSafeAreaInsets();
   const { isBusy, errorMessage } = useAppSelector((state) => state.createAccountViewState);

@@ -17,6 +17,8 @@ import { globalStyles } from '@/theme/textStyles';
 import type { FacebookData } from '../social/facebookSignIn';
 import { ChosenCause } from './ChosenCause';
 import { MarketingCheckboxes, TermsStatement } from './Consent';
+import { useInvitation } from './invitation';
+import { OnceTermsLoaded } from './OnceTermsLoaded';
 import { useFormReset } from './SignUpLayout';
 import { useSignUpSocial } from './useSignUpSocial';
 import { useTermsAndConditions } from './useTermsAndConditions';
@@ -90,7 +92,7 @@ export function SignUpOptionsContinueSocialScreen({
 }: {
   route: { params?: ContinueSocialParams };
 }) {
-  const social = useSignUpSocial();
+  const social = useSignUpSocial(useInvitation());
   const consent = useTermsAndConditions('signUpOptions');
   useScreenDisplayedEvent('signUpOptions');
   useFormReset();
@@ -103,21 +105,23 @@ export function SignUpOptionsContinueSocialScreen({
 
   const Layout = WhitelabelSelector.isQbyOrCorbelton ? MainLayout : PartnerLayout;
   return (
-    <Layout
-      button={{
-        text: SignUpOptionsStrings.getStarted,
-        isLoading: social.isCreatingUser,
-        onPress: getStarted,
-      }}
-    >
-      <ChosenCause area="signUpOptions" causeName={social.causeName} />
-      {social.errorMessage !== '' && <FormError text={social.errorMessage} />}
-      <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
-        {SignUpOptionsStrings.continueWithAppleIntroText}
-      </Text>
-      <MarketingCheckboxes {...consent} />
-      <TermsStatement area="signUpOptions" />
-    </Layout>
+    <OnceTermsLoaded>
+      <Layout
+        button={{
+          text: SignUpOptionsStrings.getStarted,
+          isLoading: social.isCreatingUser,
+          onPress: getStarted,
+        }}
+      >
+        <ChosenCause area="signUpOptions" causeName={social.causeName} />
+        {social.errorMessage !== '' && <FormError text={social.errorMessage} />}
+        <Text style={[globalStyles.tinyRegularFont, globalStyles.colorInk500]}>
+          {SignUpOptionsStrings.continueWithAppleIntroText}
+        </Text>
+        <MarketingCheckboxes {...consent} />
+        <TermsStatement area="signUpOptions" />
+      </Layout>
+    </OnceTermsLoaded>
   );
 }
 

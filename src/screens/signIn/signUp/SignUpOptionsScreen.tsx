@@ -19,12 +19,7 @@ import { spacing } from '@/theme';
 
 import { SocialButton } from '../social/SocialButton';
 import { ChosenCause } from './ChosenCause';
-import {
-  MarketingCheckboxes,
-  MarketingChoice,
-  TermsStatement,
-  type MarketingAnswer,
-} from './Consent';
+import { MarketingCheckboxes, MarketingChoice, TermsStatement } from './Consent';
 import { useInvitation, type Invitation } from './invitation';
 import { SignUpLayout, useFormReset } from './SignUpLayout';
 import type { SignUpParams } from './SignUpScreen';
@@ -38,7 +33,6 @@ export function SignUpOptionsScreen({ route }: { route: { params?: Invitation } 
   const social = useSignUpSocial(invitation);
   const consent = useTermsAndConditions('signUpOptions');
   const group = consent.terms.marketingPreferencesRadioGroup;
-  const [answer, setAnswer] = useState<MarketingAnswer>();
   const [isAnswerMissing, setIsAnswerMissing] = useState(false);
   const [isFacebookOff, isFacebookUnknown] = useToggle('disable-facebook-auth');
   const hasFacebook = !isFacebookUnknown && !isFacebookOff;
@@ -52,14 +46,14 @@ export function SignUpOptionsScreen({ route }: { route: { params?: Invitation } 
     dispatch(setErrorMessage(''));
     const params: SignUpParams = {
       ...invitation,
-      marketingTermsRadioButtonVal: group && answer,
+      marketingTermsRadioButtonVal: consent.answer,
     };
     navigate(ROUTES.SignUp, params);
   };
 
   /** The form asks for the answer itself; the networks' buttons have nothing else that would. */
   const onceAnswered = (signUp: () => void) => () => {
-    if (group && !answer) setIsAnswerMissing(true);
+    if (group && !consent.answer) setIsAnswerMissing(true);
     else signUp();
   };
 
@@ -98,11 +92,10 @@ export function SignUpOptionsScreen({ route }: { route: { params?: Invitation } 
       {group ? (
         <MarketingChoice
           group={group}
-          answer={answer}
+          answer={consent.answer}
           errorMessage={isAnswerMissing ? SignUpStrings.errors.radioVal : undefined}
           onAnswer={(chosen) => {
             setIsAnswerMissing(false);
-            setAnswer(chosen);
             consent.onToggleConsent(chosen.value);
           }}
         />

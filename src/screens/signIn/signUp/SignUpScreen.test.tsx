@@ -1,6 +1,7 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import { setReferralId } from '@/core/store/slices/createAccountViewState';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { SignUpScreen, type SignUpParams } from './SignUpScreen';
@@ -62,6 +63,16 @@ test('a visitor signs up with an e-mail address and is in the app', async () => 
       'signUp/createUserAccount Email',
     ]),
   );
+});
+
+test('an invitation counts until the account is made, whatever was on view since', async () => {
+  const { store, accountRequests, entered } = await showSignUp(formFor());
+  act(() => void store.dispatch(setReferralId('456')));
+  fillIn();
+  send();
+  await entered();
+  expect(accountRequests()).toMatchObject([{ referralId: 456 }]);
+  await waitFor(() => expect(store.getState().createAccountViewState.referralId).toBe(''));
 });
 
 test('a refused sign-up says why and keeps what was typed', async () => {

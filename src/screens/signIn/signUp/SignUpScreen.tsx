@@ -19,12 +19,7 @@ import type { BiometricEnrolmentOptions } from '../biometrics/types';
 import { useBiometrics } from '../biometrics/useBiometrics';
 import { useForm, type FieldRules } from '../forms/useForm';
 import { ChosenCause } from './ChosenCause';
-import {
-  MarketingCheckboxes,
-  MarketingChoice,
-  TermsStatement,
-  type MarketingAnswer,
-} from './Consent';
+import { MarketingCheckboxes, MarketingChoice, TermsStatement } from './Consent';
 import { createAccount } from './createAccount';
 import { useChosenCause, useInvitation, type Invitation } from './invitation';
 import { keepPersonalDraft, usePersonalDraft } from './personalDraft';
@@ -38,7 +33,7 @@ import {
 } from './PersonalFields';
 import { SignUpLayout, useFormReset } from './SignUpLayout';
 import { makeSignUpPayload } from './signUpPayload';
-import { useTermsAndConditions } from './useTermsAndConditions';
+import { useTermsAndConditions, type MarketingAnswer } from './useTermsAndConditions';
 
 const { errors } = SignUpStrings;
 
@@ -46,7 +41,7 @@ const MIN_PASSWORD_LENGTH = 8;
 
 type Field = PersonalField | 'password' | 'markettingRadioVal';
 
-const RULES: Record<Field, FieldRules> = {
+const RULES: Record<Exclude<Field, 'markettingRadioVal'>, FieldRules> = {
   ...PERSONAL_RULES,
   password: {
     onChange: (text) =>
@@ -55,8 +50,10 @@ const RULES: Record<Field, FieldRules> = {
         : { message: LoginScreenStrings.error.passwordLength, type: FieldValidity.INVALID },
     requiredError: errors.password,
   },
-  markettingRadioVal: { requiredError: errors.radioVal },
 };
+
+/** Where the marketing question is a choice of two. */
+const RULES_WITH_CHOICE = { ...RULES, markettingRadioVal: { requiredError: errors.radioVal } };
 
 export type SignUpParams = Invitation & {
   /** The answer to the marketing question that was given before the form opened. */
@@ -109,23 +106,20 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
   const { terms } = consent;
   const group = terms.marketingPreferencesRadioGroup;
   const givenAnswer = route.params?.marketingTermsRadioButtonVal;
-  const [ownAnswer, setOwnAnswer] = useState<MarketingAnswer>();
-
-  const applyGivenAnswer = useEffectEvent(() => {
-    if (group && givenAnswer) consent.onToggleConsent(givenAnswer.value);
+  const takeGivenAnswer = useEffectEvent(() => {
+    if (givenAnswer && !terms.isMarketingAnswered) consent.onToggleConsent(givenAnswer.value);
   });
-  useEffect(() => {
-    // Newly loaded terms come with the answers of a new visitor.
-    applyGivenAnswer();
-  }, [group, givenAnswer]);
+  useEffect(() => takeGivenAnswer(), [givenAnswer]);
 
   const draft = usePersonalDraft();
-  const form = useForm<Field>(RULES, {
+  const form = useForm<Field>(group ? RULES_WITH_CHOICE : RULES, {
     firstName: draft.firstName ?? '',
     lastName: draft.lastName ?? '',
     email: draft.email ?? '',
     password: '',
-    ...(group && { markettingRadioVal: givenAnswer ? String(givenAnswer.value) : '' }),
+    markettingRadioVal: String(
+      terms.isMarketingAnswered ? terms.marketingConsent : (givenAnswer?.value ?? ''),
+    ),
   });
   const [values, validateField, , , validateSubmit, fieldErrors] = form;
   const inputs = useInputs();
@@ -185,10 +179,9 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
       {group && (
         <MarketingChoice
           group={group}
-          answer={ownAnswer ?? givenAnswer}
+          answer={consent.answer}
           errorMessage={fieldErrors.markettingRadioVal?.message}
           onAnswer={(answer) => {
-            setOwnAnswer(answer);
             validateField('markettingRadioVal', String(answer.value));
             consent.onToggleConsent(answer.value);
           }}

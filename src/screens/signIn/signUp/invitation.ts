@@ -1,19 +1,22 @@
-import { useState } from 'react';
+import { useEffect } from 'react';
 
-import { useAppSelector } from '@/core/store';
 import type { Cause } from '@/core/api/causes';
+import { useAppDispatch, useAppSelector } from '@/core/store';
+import { setReferralId } from '@/core/store/slices/createAccountViewState';
 
 type ProposedCause = Partial<Pick<Cause, 'hash' | 'name'>>;
 
 /** What a sign-up link brings with it. */
 export type Invitation = { cause?: ProposedCause; referralId?: string };
 
-/** Visitors who leave to choose another cause come back without the invitation: it still counts. */
+/** Whatever the visitor looks at on the way, the newest invitation counts until the account is made. */
 export function useInvitation({ cause, referralId }: Invitation = {}): Invitation {
-  const [kept, setKept] = useState<Invitation>({ cause, referralId });
-  const current = { cause: cause ?? kept.cause, referralId: referralId ?? kept.referralId };
-  if (current.cause !== kept.cause || current.referralId !== kept.referralId) setKept(current);
-  return current;
+  const dispatch = useAppDispatch();
+  const kept = useAppSelector((state) => state.createAccountViewState.referralId);
+  useEffect(() => {
+    if (referralId) dispatch(setReferralId(referralId));
+  }, [dispatch, referralId]);
+  return { cause, referralId: referralId || kept || undefined };
 }
 
 /** The cause that the account will support: the visitor's choice, else the one proposed to them. */

@@ -44,10 +44,10 @@ export const REFUSED = {
   data: { error: { code: 409, message: 'This address has an account already' } },
 };
 
-/** `account` is the answer to the request for one. */
+/** `account` is the answer to the request for one. Without `terms` the service fails to give them. */
 export async function showSignUp(
   screen: ReactElement,
-  { account = ACCOUNT, terms = {} }: { account?: object; terms?: object } = {},
+  { account = ACCOUNT, terms = {} }: { account?: object; terms?: object | null } = {},
 ) {
   const installInfo = { installId: 'f'.repeat(32), tokens: {}, version: '1' };
   await storage.setItem(AppConfig.installStorageKey, JSON.stringify(installInfo));
@@ -57,7 +57,7 @@ export async function showSignUp(
   });
 
   const store = setupStore();
-  store.dispatch(setTermsContent({ ...TERMS, ...terms }));
+  if (terms) store.dispatch(setTermsContent({ ...TERMS, ...terms }));
   store.dispatch(setCurrentlySelectedCauseDetails(CAUSE.hash, CAUSE.name));
   render(<Provider store={store}>{screen}</Provider>);
   // The toggles arrive.

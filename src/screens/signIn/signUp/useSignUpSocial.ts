@@ -71,7 +71,7 @@ const makeAppleData = (
 const ownDetails = ({ email, fullName }: AppleCredential): AppleDetails => ({ email, ...fullName });
 
 /** Signing up with Apple or Facebook, from scratch or with what a sign-in has already brought. */
-export function useSignUpSocial(invitation: Invitation = {}) {
+export function useSignUpSocial(invitation: Invitation) {
   const dispatch = useAppDispatch();
   const { isCreatingUser, errorMessage } = useAppSelector((state) => state.createAccountViewState);
   const terms = useAppSelector((state) => state.termsAndConditions);

@@ -1,4 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
+import { useIsFocused, useRoute } from '@react-navigation/native';
 import { useEffect, useState, type ReactNode } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -7,6 +7,7 @@ import { Breakpoint } from '@/components/layout/Breakpoint';
 import { useLayout } from '@/components/layout/useLayout';
 import { BuildInformation } from '@/components/texts/BuildInformation';
 import { Button } from '@/components/buttons/Button';
+import { FormError } from '@/components/forms/FormError';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -49,9 +50,18 @@ function WelcomeCarousel() {
   );
 }
 
+type WelcomeLayoutProps = {
+  /** Why the visitor is still here. */
+  errorMessage?: string;
+  children: ReactNode;
+};
+
 /** What the welcome screens of all editions have in common. */
-export function WelcomeLayout({ children }: { children: ReactNode }) {
+export function WelcomeLayout({ errorMessage, children }: WelcomeLayoutProps) {
   const insets = useSafeAreaInsets();
+  // A link that led here in place of its own page brings the reason along.
+  const { params } = useRoute();
+  const message = errorMessage ?? (params as { errorMessage?: string } | undefined)?.errorMessage;
   useScreenDisplayedEvent('walkthrough');
   return (
     <View style={styles.screen}>
@@ -59,7 +69,10 @@ export function WelcomeLayout({ children }: { children: ReactNode }) {
         bounces={false}
         contentContainerStyle={[styles.scroll, { paddingTop: insets.top + spacing[24] }]}
       >
-        <View style={styles.column}>{children}</View>
+        <View style={styles.column}>
+          {message && <FormError text={message} />}
+          {children}
+        </View>
       </ScrollView>
       {!AppConfig.IS_PRODUCTION && (
         <BuildInformation style={{ marginBottom: insets.bottom + spacing[8] }} />
