@@ -38,6 +38,15 @@ const FAULTS = [
     selector: 'CallExpression[callee.name="useWindow"]',
     message: 'Take useLayout from src/components/layout, which tells what follows from it too.',
   },
+  {
+    selector: 'JSXOpeningElement[name.name="Switch"] > JSXAttribute[name.name="aria-label"]',
+    message: 'On phones a Switch is named by accessibilityLabel alone.',
+  },
+  {
+    selector:
+      'JSXOpeningElement[name.name="Pressable"]:has(> JSXAttribute[name.name="accessible"]):not(:has(> JSXAttribute[name.name="tabIndex"]))',
+    message: 'Android reads it as one button all the same, unless it has tabIndex={-1}.',
+  },
 ];
 
 const TEXT_PROPERTY =

@@ -86,7 +86,7 @@ function Editor({ kind, ...props }: EditorProps & { kind: ControlKind }) {
   if (kind !== 'boolean') return <TypedEditor kind={kind} {...props} />;
   return (
     <Switch
-      aria-label={label}
+      accessibilityLabel={label}
       value={Boolean(value)}
       onValueChange={onChange}
       trackColor={{ true: colors.semanticSuccess, false: colors.ink200 }}

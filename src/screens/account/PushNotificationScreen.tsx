@@ -39,33 +39,31 @@ export function PushNotificationScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <StatusBar barStyle="light-content" backgroundColor="transparent" translucent />
-      <View style={styles.band}>
-        <SVG type={SvgType.DecoratedBell} svgProps={{ width: 80, height: 80 }} />
-        <Text style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}>
-          {strings.header}
-        </Text>
-        <Text
-          style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.centred, column]}
-        >
-          {strings.subHeader}
-        </Text>
-      </View>
-      <ScrollView
-        bounces={false}
-        style={styles.canvas}
-        contentContainerStyle={[styles.scroll, { paddingBottom: bottom + spacing[24] }]}
-      >
-        <View style={[styles.body, column]}>
-          <StepNumber step="1" infoText={strings.infoPoint1} />
-          <StepNumber step="2" infoText={strings.infoPoint2} />
-          <StepNumber step="3" infoText={strings.infoPoint3} />
-          <Button text={strings.turnOnButton} hugType="centered" onPress={turnOn} />
-          <Link
-            text={strings.notNowButton}
-            containerStyle={styles.notNow}
-            textStyle={globalStyles.colorInk400}
-            onPress={declineForNow}
-          />
+      <ScrollView bounces={false} contentContainerStyle={styles.content}>
+        <View style={styles.band}>
+          <SVG type={SvgType.DecoratedBell} svgProps={{ width: 80, height: 80 }} />
+          <Text style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}>
+            {strings.header}
+          </Text>
+          <Text
+            style={[globalStyles.tinyRegularFont, globalStyles.colorWhite, styles.centred, column]}
+          >
+            {strings.subHeader}
+          </Text>
+        </View>
+        <View style={[styles.canvas, { paddingBottom: bottom + spacing[24] }]}>
+          <View style={[styles.body, column]}>
+            <StepNumber step="1" infoText={strings.infoPoint1} />
+            <StepNumber step="2" infoText={strings.infoPoint2} />
+            <StepNumber step="3" infoText={strings.infoPoint3} />
+            <Button text={strings.turnOnButton} hugType="centered" onPress={turnOn} />
+            <Link
+              text={strings.notNowButton}
+              containerStyle={styles.notNow}
+              textStyle={globalStyles.colorInk400}
+              onPress={declineForNow}
+            />
+          </View>
         </View>
       </ScrollView>
     </View>
@@ -87,10 +85,16 @@ export function StepNumber({ step, infoText }: { step: string; infoText: string 
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.ink500 },
+  // Large letters make the band higher than a small screen: it scrolls with the rest.
+  content: { flexGrow: 1 },
   band: { alignItems: 'center', padding: spacing[24], gap: spacing[8] },
   centred: { textAlign: 'center' },
-  canvas: { flex: 1, backgroundColor: colors.canvas },
-  scroll: { alignItems: 'center', padding: spacing[24] },
+  canvas: {
+    flexGrow: 1,
+    alignItems: 'center',
+    padding: spacing[24],
+    backgroundColor: colors.canvas,
+  },
   body: { width: '100%', gap: spacing[24] },
   step: { flexDirection: 'row', alignItems: 'center', gap: spacing[16] },
   badge: {

@@ -31,7 +31,7 @@ function Reminders() {
           {strings.notificationSetting}
         </Text>
         <Switch
-          aria-label={strings.notificationSetting}
+          accessibilityLabel={strings.notificationSetting}
           value={isOn}
           onValueChange={change}
           trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}

@@ -30,25 +30,34 @@ async function hasEnhancedGuide(memberId: string) {
   return variant === 'treatment';
 }
 
-async function agree(memberId: string) {
-  if (await hasEnhancedGuide(memberId)) {
-    navigate(ROUTES.DonationReminderGuideEnhanced);
-    return;
-  }
-  navigate(ROUTES.DonationReminderGuide);
-  Analytics.account('tappedAndroidDRPermissionAgree');
-}
+type DRPermissionScreenProps = {
+  navigation: { goBack: () => void; isFocused: () => boolean };
+};
 
 /** Says what the accessibility permission is used for before the member gives it. */
-export function DRPermissionScreen({ navigation }: { navigation: { goBack: () => void } }) {
+export function DRPermissionScreen({ navigation }: DRPermissionScreenProps) {
   const memberId = useAppSelector((state) => String(state.appState.user.id));
   const permission = useLoaded(loadReminderPermission);
   const [isWhole, setIsWhole] = useState(false);
+  const [isAgreeing, setIsAgreeing] = useState(false);
   useEffect(() => {
     Analytics.account('displayedAndroidDRPermission');
     adobeTrackState('Android DR Permission');
   }, []);
 
+  const agree = async () => {
+    setIsAgreeing(true);
+    const isEnhanced = await hasEnhancedGuide(memberId);
+    setIsAgreeing(false);
+    // The member may have gone back meanwhile.
+    if (!navigation.isFocused()) return;
+    if (isEnhanced) {
+      navigate(ROUTES.DonationReminderGuideEnhanced);
+      return;
+    }
+    navigate(ROUTES.DonationReminderGuide);
+    Analytics.account('tappedAndroidDRPermissionAgree');
+  };
   const disagree = () => {
     navigation.goBack();
     Analytics.account('tappedAndroidDRPermissionDisagree');
@@ -89,7 +98,8 @@ export function DRPermissionScreen({ navigation }: { navigation: { goBack: () =>
               hugType="centered"
               boxHeight={60}
               text={agreeButtonText || strings.agreeButtonText}
-              onPress={() => agree(memberId)}
+              isLoading={isAgreeing}
+              onPress={agree}
             />
             <Link
               text={disagreeButtonText || strings.disagreeButtonText}

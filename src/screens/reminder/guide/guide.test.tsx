@@ -60,10 +60,33 @@ test.each([
   const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
   render(
     <Provider store={setupStore()}>
-      <DRPermissionScreen navigation={{ goBack: () => {} }} />
+      <DRPermissionScreen navigation={{ goBack: () => {}, isFocused: () => true }} />
     </Provider>,
   );
   await pass();
   await press('Agree to continue');
   expect(navigate.mock.calls).toEqual([[route]]);
+});
+
+test('who goes back while the guide is chosen stays there', async () => {
+  let answer = (_: null) => {};
+  jest.spyOn(deviceInfo, 'getBrand').mockReturnValue('samsung');
+  jest.spyOn(features, 'useExperiment').mockReturnValue(new Promise((done) => (answer = done)));
+  jest.spyOn(ContentCacheClient, 'getContentByTypeAndId').mockResolvedValue(null);
+  const navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
+  const isFocused = jest.fn(() => true);
+  render(
+    <Provider store={setupStore()}>
+      <DRPermissionScreen
+        navigation={{ goBack: () => isFocused.mockReturnValue(false), isFocused }}
+      />
+    </Provider>,
+  );
+  await pass();
+  await press('Agree to continue');
+  expect(screen.getByRole('button', { name: 'Agree to continue' })).toBeBusy();
+  await press('Disagree');
+  answer(null);
+  await pass();
+  expect(navigate).not.toHaveBeenCalled();
 });

@@ -74,7 +74,8 @@ export function AndroidDRFeedbackModal({
       closeIconStyle={styles.close}
     >
       <FormScrollView contentContainerStyle={styles.content}>
-        <Pressable accessible={false} onPress={Keyboard.dismiss}>
+        {/* A press beside the controls puts the keyboard away; for screen readers this is no control. */}
+        <Pressable accessible={false} tabIndex={-1} onPress={Keyboard.dismiss}>
           <Text role="heading" style={styles.title}>
             {AndroidDRFeedbackStrings.title}
           </Text>

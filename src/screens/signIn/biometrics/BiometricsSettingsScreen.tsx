@@ -109,7 +109,7 @@ export function BiometricsSettingsScreen() {
       <View testID="BiometricsSwitchContainer" style={styles.row}>
         <Switch
           testID="BiometricsSwitch"
-          aria-label={name}
+          accessibilityLabel={name}
           value={isSwitchedOn}
           disabled={isEnrolling}
           onValueChange={toggle}

@@ -29,7 +29,7 @@ export function BiometricsSwitch({
   return (
     <View testID="switchContainer" style={styles.row}>
       <Switch
-        aria-label={label}
+        accessibilityLabel={label}
         value={enableBiometrics}
         onValueChange={onChange}
         trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}
