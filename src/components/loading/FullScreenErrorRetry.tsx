@@ -1,4 +1,4 @@
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { ErrorStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
@@ -16,33 +16,37 @@ export function FullScreenErrorRetry({ onPress, isLoading = false }: FullScreenE
   const { pageMargin } = useLayout();
   return (
     <View testID="FullScreenErrorView" style={[styles.view, { paddingHorizontal: pageMargin }]}>
-      <Icon
-        iconSet="zuny-icons"
-        name="refresh-app-page"
-        size={height[40]}
-        color={colors.ink300}
-        style={styles.icon}
-      />
-      <Text style={[globalStyles.tinyRegularFont, styles.text, styles.title]}>
-        {ErrorStrings.unableLoadPage}
-      </Text>
-      <Text style={[globalStyles.tinyLightFont, styles.text, styles.description]}>
-        {ErrorStrings.unableLoadPageDescription}
-      </Text>
-      <Button
-        text={ErrorStrings.refreshPage}
-        type="primary"
-        hugType="mini"
-        isLoading={isLoading}
-        onPress={onPress}
-      />
+      {/* Large letters need more than a small phone has. */}
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.content}>
+        <Icon
+          iconSet="zuny-icons"
+          name="refresh-app-page"
+          size={height[40]}
+          color={colors.ink300}
+          style={styles.icon}
+        />
+        <Text style={[globalStyles.tinyRegularFont, styles.text, styles.title]}>
+          {ErrorStrings.unableLoadPage}
+        </Text>
+        <Text style={[globalStyles.tinyLightFont, styles.text, styles.description]}>
+          {ErrorStrings.unableLoadPageDescription}
+        </Text>
+        <Button
+          text={ErrorStrings.refreshPage}
+          type="primary"
+          hugType="mini"
+          isLoading={isLoading}
+          onPress={onPress}
+        />
+      </ScrollView>
     </View>
   );
 }
 
 const styles = StyleSheet.create({
-  view: {
-    flex: 1,
+  view: { flex: 1 },
+  content: {
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     paddingVertical: spacing[16],
