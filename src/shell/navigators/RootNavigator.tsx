@@ -1,7 +1,4 @@
-import { useIsFocused } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import type { ReactNode } from 'react';
-import { StyleSheet, View } from 'react-native';
 
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
@@ -17,7 +14,7 @@ import { UpgradeScreen } from '../states/UpgradeScreen';
 import { AppDrawerScreen } from './AppDrawerScreen';
 import { MODAL_SCREENS, TRAYS } from './modalScreens';
 import { ReminderJourney } from './reminderScreens';
-import { mount, ScreenStack, withErrorView } from './ScreenStack';
+import { mount, ScreenStack, screenLayout } from './ScreenStack';
 import { SIGN_IN_STACK } from './signInScreens';
 
 const Stack = createStackNavigator();
@@ -35,16 +32,6 @@ const WHOLE_SCREEN_STATES: [keyof InitialNavigationState, () => React.ComponentT
   ['appIsOutdated', () => UpgradeScreen],
 ];
 
-/** On a tablet the screen below a tray stays in view, where a browser's Tab key would still reach it. */
-function Coverable({ children }: { children: ReactNode }) {
-  const isFocused = useIsFocused();
-  return (
-    <View style={styles.screen} {...{ inert: !isFocused }}>
-      {children}
-    </View>
-  );
-}
-
 /** The top of everything that a member sees, chosen afresh from the flags at every change. */
 export function MainNavigationStackScreen() {
   const flags = useAppSelector((state) => state.appState.initialNavigationState);
@@ -59,7 +46,7 @@ export function MainNavigationStackScreen() {
   return (
     <Stack.Navigator
       screenOptions={{ headerShown: false, cardStyle: screenCardStyle }}
-      screenLayout={(screen) => <Coverable>{withErrorView(screen)}</Coverable>}
+      screenLayout={screenLayout}
     >
       {flags.appIsLoading ? (
         <Stack.Screen name={ROUTES.Loading} component={LoadingScreen} />
@@ -90,5 +77,3 @@ export function MainNavigationStackScreen() {
     </Stack.Navigator>
   );
 }
-
-const styles = StyleSheet.create({ screen: { flex: 1 } });

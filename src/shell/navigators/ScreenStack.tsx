@@ -1,6 +1,12 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native';
+import {
+  useIsFocused,
+  type NavigationProp,
+  type ParamListBase,
+  type RouteProp,
+} from '@react-navigation/native';
 import { createStackNavigator, type StackNavigationOptions } from '@react-navigation/stack';
 import { createElement, memo, type ComponentType, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
@@ -53,11 +59,26 @@ export const still = (): StackNavigationOptions => ({ animation: 'none' });
 
 const Stack = createStackNavigator();
 
-/** A screen that cannot be drawn gives way to the error view; what surrounds it stays. */
-export const withErrorView = ({ route, children }: { route: object; children: ReactNode }) => (
-  <ErrorHandler FallbackComponent={FullScreenErrorRetry} subject={route}>
-    {children}
-  </ErrorHandler>
+/** The screen below another stays drawn, where a browser's Tab key would still reach it. */
+function Coverable({ children }: { children: ReactNode }) {
+  const isFocused = useIsFocused();
+  return (
+    <View style={styles.screen} {...{ inert: !isFocused }}>
+      {children}
+    </View>
+  );
+}
+
+/**
+ * What every navigator puts around its screens. One that cannot be drawn gives way to the error view;
+ * what surrounds it stays.
+ */
+export const screenLayout = ({ route, children }: { route: object; children: ReactNode }) => (
+  <Coverable>
+    <ErrorHandler FallbackComponent={FullScreenErrorRetry} subject={route}>
+      {children}
+    </ErrorHandler>
+  </Coverable>
 );
 
 /** Mounts entries in the navigator around them. */
@@ -91,10 +112,12 @@ export const ScreenStack = memo(function ScreenStack({ stack, role }: ScreenStac
         cardStyle: screenCardStyle,
         ...stack.screenOptions,
       }}
-      screenLayout={withErrorView}
+      screenLayout={screenLayout}
     >
       {mount(stack.screens, role)}
     </Stack.Navigator>
   );
   return stack.around ? createElement(stack.around(), null, navigator) : navigator;
 });
+
+const styles = StyleSheet.create({ screen: { flex: 1 } });

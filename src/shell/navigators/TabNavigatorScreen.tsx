@@ -50,7 +50,7 @@ import {
   tabBarStyle,
 } from '@/theme/navigationStyles';
 
-import { ScreenStack, withErrorView } from './ScreenStack';
+import { screenLayout, ScreenStack } from './ScreenStack';
 import { TAB_SCREENS } from './tabScreens';
 
 const Tab = createBottomTabNavigator();
@@ -190,7 +190,7 @@ export function TabNavigatorScreen() {
     <Tab.Navigator
       initialRouteName={ROUTES.HomeTab}
       screenOptions={options}
-      screenLayout={withErrorView}
+      screenLayout={screenLayout}
       tabBar={(props) => <AppBottomNavBar {...props} height={tabBarHeight} />}
     >
       {tabs.map(({ route, title, spokenName = title, icons, event }, index) => (
@@ -235,8 +235,16 @@ function AppBottomNavBar({ height, ...props }: BottomTabBarProps & { height: num
     }).start();
   }, [height, isVisible, shift]);
 
+  const { routes, index } = props.state;
+  const isAway = !isVisible || isDeep(props.state, routes[index].key);
   return (
-    <Animated.View testID="AnimatedWrapper" style={{ transform: [{ translateY: shift }] }}>
+    <Animated.View
+      testID="AnimatedWrapper"
+      // Out of sight is not yet out of reach, for screen readers and a browser's Tab key.
+      aria-hidden={isAway}
+      {...{ inert: isAway }}
+      style={{ transform: [{ translateY: shift }] }}
+    >
       <BottomTabBar {...props} />
     </Animated.View>
   );
