@@ -16,6 +16,7 @@ import {
 } from 'react-native';
 
 import { Pressable } from '../buttons/Pressable';
+import { useReducesMotion } from '../layout/motion';
 import { useLayout } from '../layout/useLayout';
 import { Slider } from './Slider';
 import { Text } from '../texts/Text';
@@ -32,7 +33,7 @@ type PaginatedCarouselProps<Item> = {
   /** One item fills the width and a swipe moves by one. Otherwise the items stand side by side. */
   isPaginated?: boolean;
   bounces?: boolean;
-  /** Turns to the next page by itself. */
+  /** Turns to the next page by itself, until the member does. */
   autoLoopEnabled?: boolean;
   /** From the last page it turns to the first one; otherwise it stops there. */
   wrapsAround?: boolean;
@@ -139,7 +140,8 @@ export function PaginatedCarousel<Item>({
   const [measuredWidth, setMeasuredWidth] = useState<number>();
   const width = measuredWidth ?? window.width;
   const [page, setPage] = useState(0);
-  const [isTouched, setIsTouched] = useState(false);
+  const reducesMotion = useReducesMotion();
+  const [isTaken, setIsTaken] = useState(false);
 
   const list = useRef<FlatList<Item>>(null);
   /** The page that the list is on its way to: those it passes do not count. */
@@ -148,10 +150,14 @@ export function PaginatedCarousel<Item>({
   const lastPage = data.length - 1;
   const separator = window.isTablet ? tabletSeparatorWidth : 0;
 
-  const turnTo = (next: number) => {
+  const scrollTo = (next: number) => {
     target.current = next;
     setPage(next);
-    list.current?.scrollToOffset({ offset: next * width, animated: true });
+    list.current?.scrollToOffset({ offset: next * width, animated: !reducesMotion });
+  };
+  const turnTo = (next: number) => {
+    setIsTaken(true);
+    scrollTo(next);
   };
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -164,13 +170,14 @@ export function PaginatedCarousel<Item>({
     else if (target.current === inView) target.current = undefined;
   };
 
-  const turnByItself = useEffectEvent(() => turnTo(page === lastPage ? 0 : page + 1));
+  const turnByItself = useEffectEvent(() => scrollTo(page === lastPage ? 0 : page + 1));
+  const turnsByItself = autoLoopEnabled && !reducesMotion && !isTaken;
   useEffect(() => {
-    if (!autoLoopEnabled || isTouched || lastPage < 1) return;
+    if (!turnsByItself || lastPage < 1) return;
     if (page === lastPage && !wrapsAround) return;
     const timer = setTimeout(() => turnByItself(), autoLoopDelay);
     return () => clearTimeout(timer);
-  }, [autoLoopEnabled, autoLoopDelay, wrapsAround, isTouched, lastPage, page]);
+  }, [turnsByItself, autoLoopDelay, wrapsAround, lastPage, page]);
 
   const keepPage = useEffectEvent((pageWidth: number) =>
     list.current?.scrollToOffset({ offset: page * pageWidth, animated: false }),
@@ -228,10 +235,8 @@ export function PaginatedCarousel<Item>({
         onScroll={followScroll}
         onTouchStart={() => {
           target.current = undefined;
-          setIsTouched(true);
+          setIsTaken(true);
         }}
-        onTouchEnd={() => setIsTouched(false)}
-        onTouchCancel={() => setIsTouched(false)}
         onLayout={(event) => {
           setMeasuredWidth(event.nativeEvent.layout.width);
           onLayout?.(event);

@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { PaginatedCarousel } from './PaginatedCarousel';
 import { SequenceMessage } from './SequenceMessage';
@@ -43,24 +44,38 @@ test('a page has a header only with a title, and a button only with its label', 
   expect(screen.getByText('Media')).toBeOnTheScreen();
 });
 
-test('a looping carousel turns by itself and begins again, but not under a finger', () => {
-  render(
-    <PaginatedCarousel
-      data={['a', 'b']}
-      renderItem={({ item }) => <Text>{item}</Text>}
-      autoLoopEnabled
-      autoLoopDelay={6000}
-    />,
-  );
-  const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
-  pass(6000);
-  expect(activeDot()).toBe(2);
-  fireEvent(screen.getByText('a'), 'touchStart');
-  pass(10000);
-  expect(activeDot()).toBe(2);
-  fireEvent(screen.getByText('a'), 'touchEnd');
-  pass(6000);
-  expect(activeDot()).toBe(1);
+describe('a carousel that turns by itself', () => {
+  const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
+  const show = async (reducesMotion: boolean) => {
+    jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(reducesMotion);
+    render(
+      <PaginatedCarousel
+        data={['a', 'b']}
+        renderItem={({ item }) => <Text>{item}</Text>}
+        autoLoopEnabled
+        autoLoopDelay={6000}
+      />,
+    );
+    await pass(0);
+  };
+
+  test('begins again after its last page, until it is touched', async () => {
+    await show(false);
+    await pass(6000);
+    expect(activeDot()).toBe(2);
+    await pass(6000);
+    expect(activeDot()).toBe(1);
+    fireEvent(screen.getByText('a'), 'touchStart');
+    fireEvent(screen.getByText('a'), 'touchEnd');
+    await pass(20000);
+    expect(activeDot()).toBe(1);
+  });
+
+  test('stands still for whoever reduces motion', async () => {
+    await show(true);
+    await pass(20000);
+    expect(activeDot()).toBe(1);
+  });
 });
 
 test('tabs change by tap and by swipe, within the first and the last', () => {
