@@ -20,11 +20,7 @@ const label = (family: TextStyle, step: 'zunyMini' | 'zunyPreMini' | 'zunyTiny')
 const { fontRegular, fontDefault } = fontFamilyStyles;
 
 const hugTypes = {
-  // A short word alone would make it square.
-  mini: {
-    box: { borderWidth: borderWidth[1], minWidth: 192 },
-    label: label(fontRegular, 'zunyMini'),
-  },
+  mini: { box: { borderWidth: borderWidth[1] }, label: label(fontRegular, 'zunyMini') },
   premini: { box: { borderWidth: borderWidth[1] }, label: label(fontRegular, 'zunyPreMini') },
   tiny: {
     box: { borderWidth: borderWidth[2], paddingHorizontal: spacing[24] },
