@@ -129,7 +129,7 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   await shown('Choose a cause and create account').click();
   await shown('Barnaby Cat Rescue').waitFor();
   await checkAccess(page);
-  await page.getByLabel('sign up cause search - dummy search box').click();
+  await visible('button', 'Start typing the name of a cause...').click();
   await page.getByLabel('cause search results - search bar').fill('school');
   await shown('Owls Hill Primary School').waitFor();
   await checkAccess(page);

@@ -16,13 +16,13 @@ test('a survey takes an answer, and another one after it', () => {
     />,
   );
   fireEvent.press(screen.getByTestId('YellowThumbsUp'));
-  expect(screen.getByTestId('GreenThumbsUp')).toBeSelected();
+  expect(screen.getByTestId('GreenThumbsUp')).toBeChecked();
   expect(screen.getByTestId('GreyThumbsDown')).toBeOnTheScreen();
   expect(screen.getByText('Thank you')).toBeOnTheScreen();
 
   fireEvent.press(screen.getByTestId('GreyThumbsDown'));
   expect(screen.getByTestId('GreyThumbsUp')).toBeOnTheScreen();
-  expect(screen.getByTestId('RedThumbsDown')).toBeSelected();
+  expect(screen.getByTestId('RedThumbsDown')).toBeChecked();
   expect(screen.queryByText('Thank you')).toBeNull();
   fireEvent.press(screen.getByText('Tell us more'));
   expect(calls).toEqual(['agree', 'disagree', 'link']);

@@ -58,9 +58,9 @@ function ThumbButton({ direction, look, selected, onPress }: ThumbButtonProps) {
   return (
     <Pressable
       testID={`${look}Thumbs${direction}`}
-      role="button"
+      role="radio"
       aria-label={direction === 'Up' ? thumbsUp : thumbsDown}
-      aria-selected={selected}
+      aria-checked={selected}
       onPress={onPress}
       style={({ pressed }) => [
         styles.thumb,
@@ -106,7 +106,7 @@ export function Survey({
     <View style={containerStyle}>
       <View style={styles.box}>
         <Text style={[globalStyles.preminiSemiBoldFont, styles.title]}>{title}</Text>
-        <View style={styles.thumbs}>
+        <View role="radiogroup" aria-label={title} style={styles.thumbs}>
           <ThumbButton
             direction="Up"
             look={looks[answer].Up}

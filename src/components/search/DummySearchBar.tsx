@@ -1,6 +1,5 @@
 import { StyleSheet, View, type Animated, type StyleProp, type TextStyle } from 'react-native';
 
-import { DummySearchBarStrings } from '@/strings/shared';
 import { borderRadius, borderWidth, colors, fontSize, letterSpacing, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
@@ -29,11 +28,7 @@ export function DummySearchBar({
 }: DummySearchBarProps) {
   const { pageMargin } = useLayout();
   const field = (
-    <Pressable
-      role="button"
-      aria-label={`${placeholderText} ${DummySearchBarStrings.accessibility.searchBox}`}
-      onPress={onPress}
-    >
+    <Pressable role="button" onPress={onPress}>
       <View style={[styles.field, { minHeight: inputHeight }]}>
         <Text numberOfLines={1} style={[styles.hint, inputStyle]}>
           {placeholderText}

@@ -158,8 +158,8 @@ test('the page about the status tells what helped, and takes questions', async (
     donationID: '987',
   } as const;
   render(<DonationConfirmationNotification navigation={{ goBack }} route={{ params }} />);
-  fireEvent.press(screen.getByRole('button', { name: 'Thumbs up' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Thumbs down' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Thumbs up' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'Thumbs down' }));
   fireEvent.press(screen.getByText('Report a problem with your donations'));
   fireEvent.press(screen.getByText('You may have earned a stamp'));
   expect(navigate).toHaveBeenCalledWith('RewardsTab');
