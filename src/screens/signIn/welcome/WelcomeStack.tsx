@@ -158,6 +158,8 @@ export function WelcomeStack({
         aria-valuemin={1}
         aria-valuemax={content.length}
         aria-valuenow={index + 1}
+        // An iPhone's reader would count in per cent.
+        aria-valuetext={`${index + 1} / ${content.length}`}
         accessibilityActions={[{ name: 'increment' }, { name: 'decrement' }]}
         onAccessibilityAction={({ nativeEvent }) =>
           leaf(nativeEvent.actionName === 'increment' ? 1 : -1)
