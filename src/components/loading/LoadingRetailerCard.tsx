@@ -1,10 +1,11 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 
 import { LoadingLogo } from './LoadingLogo';
 import { LoadingText } from './LoadingText';
+import { Skeleton } from './Skeleton';
 
 type LoadingRetailerCardProps = { accessibilityLabel?: string; testID?: string };
 
@@ -14,10 +15,10 @@ export function LoadingRetailerCard({
   testID = 'RetailerCard',
 }: LoadingRetailerCardProps) {
   return (
-    <View testID={testID} aria-label={accessibilityLabel} style={styles.card}>
+    <Skeleton testID={testID} aria-label={accessibilityLabel} style={styles.card}>
       <LoadingLogo size="S" containerStyle={styles.logo} />
       <LoadingText type="bottom" containerStyle={styles.text} />
-    </View>
+    </Skeleton>
   );
 }
 

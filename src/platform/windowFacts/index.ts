@@ -22,7 +22,6 @@ const readPhone = (): Phone => ({
 export const windowFacts: WindowFacts = {
   ...(isBrowser ? readBrowser() : readPhone()),
   getWindow: () => Dimensions.get('window'),
-  getScreen: () => Dimensions.get('screen'),
   getPixelRatio: () => PixelRatio.get(),
   getFontScale: () => PixelRatio.getFontScale(),
   getStatusBarHeight: () => StatusBar.currentHeight ?? 0,

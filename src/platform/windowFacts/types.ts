@@ -9,8 +9,6 @@ export type WindowFacts = {
   /** A text such as "17.4" on iOS, the API level on Android. */
   platformVersion: string | number;
   getWindow: () => WindowSize;
-  /** The whole screen, system bars included. */
-  getScreen: () => WindowSize;
   /** Physical pixels per layout unit. */
   getPixelRatio: () => number;
   getFontScale: () => number;

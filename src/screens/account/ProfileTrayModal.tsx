@@ -9,6 +9,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContent } from '@/components/loading/LoadingContent';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { Text } from '@/components/texts/Text';
@@ -133,7 +134,9 @@ function DonationCount({ onPress }: { onPress: () => void }) {
       <Loaded
         of={count}
         placeholder={
-          <LoadingContent visible testID="LoadingTitle" containerStyle={styles.countSkeleton} />
+          <Skeleton>
+            <LoadingContent visible testID="LoadingTitle" containerStyle={styles.countSkeleton} />
+          </Skeleton>
         }
         failure={
           <>

@@ -3,19 +3,15 @@ import { StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingText } from '@/components/loading/LoadingText';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { TenancyCarouselSkeleton } from '@/screens/content';
-import { MiscStrings } from '@/strings/shared';
 import { borderRadius, colors, spacing } from '@/theme';
 
 /** Stands where the content will appear, in the shape that it mostly has. */
 export function HomeSkeleton() {
   const { pageMargin } = useLayout();
   return (
-    <View
-      testID="LoadingIndicator"
-      accessible
-      aria-label={MiscStrings.accessibility.loadingIndicator}
-    >
+    <Skeleton testID="LoadingIndicator">
       <TenancyCarouselSkeleton />
       <View style={[styles.category, { marginHorizontal: pageMargin }]}>
         <LoadingText type="top" />
@@ -24,7 +20,7 @@ export function HomeSkeleton() {
           <LoadingContent visible containerStyle={styles.tile} />
         </View>
       </View>
-    </View>
+    </Skeleton>
   );
 }
 

@@ -1,6 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 
 import { Loaded } from '@/components/loading/Loaded';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -56,7 +57,7 @@ export function Dashboard({ cause: { hash, id } }: { cause: AdministeredCause })
   useTabDisplayed('dashboardTabDisplayed', 'dashboard');
 
   return (
-    <Loaded of={figures} placeholder={<Skeleton />}>
+    <Loaded of={figures} placeholder={<LoadingCards />}>
       {(amounts) => (
         <>
           <Text role="heading" style={styles.heading}>
@@ -91,16 +92,15 @@ export function Dashboard({ cause: { hash, id } }: { cause: AdministeredCause })
   );
 }
 
-const Skeleton = () => (
-  <View style={[styles.cards, styles.belowHeading]}>
+const LoadingCards = () => (
+  <Skeleton
+    aria-label={strings.accessibility.loadingCard}
+    style={[styles.cards, styles.belowHeading]}
+  >
     {CARDS.map(({ figure }, index) => (
-      <LoadingPerformanceCard
-        key={figure}
-        accessibilityLabel={strings.accessibility.loadingCard}
-        cardStyle={index > 0 && styles.half}
-      />
+      <LoadingPerformanceCard key={figure} cardStyle={index > 0 && styles.half} />
     ))}
-  </View>
+  </Skeleton>
 );
 
 const styles = StyleSheet.create({

@@ -60,7 +60,13 @@ export const LoadingPerformanceCard = ({
   testID = 'PerformanceCard',
   cardStyle,
 }: CardProps) => (
-  <View accessible aria-label={accessibilityLabel} testID={testID} style={[styles.card, cardStyle]}>
+  <View
+    // Several of them speak through what surrounds them.
+    accessible={accessibilityLabel !== undefined}
+    aria-label={accessibilityLabel}
+    testID={testID}
+    style={[styles.card, cardStyle]}
+  >
     <LoadingText type="header" containerStyle={styles.skeletonTexts} />
     <View style={styles.skeletonChevron} />
   </View>

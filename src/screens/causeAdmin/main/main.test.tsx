@@ -113,7 +113,7 @@ test('an answer for the cause before never stands under the name of the next', a
   });
   const { service } = await start({ answers: { 'causes/id:501/statements': () => late } });
   await go('CauseAdminMainPage');
-  expect(screen.getAllByLabelText('Loading performance card')).toHaveLength(3);
+  expect(screen.getByLabelText('Loading performance card')).toBeOnTheScreen();
 
   await press('View other causes you manage');
   fireEvent(screen.getByTestId('ListPickerPicker'), 'valueChange', '502');

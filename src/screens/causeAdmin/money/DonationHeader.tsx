@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Link } from '@/components/buttons/Link';
 import { SVG, SvgType } from '@/components/illustrations';
 import { LoadingContent } from '@/components/loading/LoadingContent';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { Text } from '@/components/texts/Text';
 import { borderRadius, colors, lineHeight, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -34,13 +35,15 @@ export function DonationHeader({
         </View>
       </View>
       {amount === undefined ? (
-        <LoadingContent
-          visible
-          containerStyle={[
-            styles.skeleton,
-            { height: isLarge ? lineHeight.zuny2Xl : lineHeight.zunyBase },
-          ]}
-        />
+        <Skeleton>
+          <LoadingContent
+            visible
+            containerStyle={[
+              styles.skeleton,
+              { height: isLarge ? lineHeight.zuny2Xl : lineHeight.zunyBase },
+            ]}
+          />
+        </Skeleton>
       ) : (
         <Text
           numberOfLines={1}

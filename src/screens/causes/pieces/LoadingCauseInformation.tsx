@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingLogo, type LoadingLogoSize } from '@/components/loading/LoadingLogo';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { borderRadius, spacing } from '@/theme';
 
 type LoadingCauseInformationProps = {
@@ -28,7 +29,7 @@ export function LoadingCauseInformation({
   testID = 'LoadingCauseInformation',
 }: LoadingCauseInformationProps) {
   return (
-    <View
+    <Skeleton
       testID={testID}
       aria-label={accessibilityLabel}
       style={[styles.header, imageAlign === 'top' ? styles.logoOnTop : styles.logoOnTheRight]}
@@ -39,7 +40,7 @@ export function LoadingCauseInformation({
           <LoadingContent key={index} visible duration={1500} containerStyle={[styles.bar, bar]} />
         ))}
       </View>
-    </View>
+    </Skeleton>
   );
 }
 

@@ -4,6 +4,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { LoadingLogo } from '@/components/loading/LoadingLogo';
 import { LoadingText } from '@/components/loading/LoadingText';
+import { Skeleton } from '@/components/loading/Skeleton';
 import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { borderRadius, colors, spacing } from '@/theme';
@@ -37,11 +38,11 @@ export function CauseDetailsCard({
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   if (!details) {
     return (
-      <View style={[styles.card, { minWidth: loadingWidth }]}>
+      <Skeleton style={[styles.card, { minWidth: loadingWidth }]}>
         <LoadingLogo size="S" />
         <LoadingText type="top" />
         <LoadingText type="bottom" containerStyle={styles.loadingFigures} />
-      </View>
+      </Skeleton>
     );
   }
   return (

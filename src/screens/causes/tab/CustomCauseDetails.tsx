@@ -4,6 +4,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingText } from '@/components/loading/LoadingText';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { CauseStrings, buildCauseAmount } from '@/strings/causes';
 import { borderRadius, colors, spacing } from '@/theme';
 import { GET_WHITELABEL_LOGO, GET_WHITELABEL_LOGO_DIMENSION } from '@/theme/assets';
@@ -48,10 +49,10 @@ export function CustomCauseInformation({
           />
         </>
       ) : (
-        <>
+        <Skeleton style={[styles.information, styles.wide]}>
           <LoadingContent visible containerStyle={[size, styles.loadingLogo]} />
           <LoadingText type="header" alignment="center" containerStyle={styles.wide} />
-        </>
+        </Skeleton>
       )}
     </View>
   );

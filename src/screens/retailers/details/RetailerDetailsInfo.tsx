@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { LoadingContent } from '@/components/loading/LoadingContent';
+import { Skeleton } from '@/components/loading/Skeleton';
 import type { GlyphName } from '@/components/pictures/glyphMaps';
 import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
@@ -61,13 +62,13 @@ export function RetailerDetailsInfo({
 }: RetailerDetailsInfoProps) {
   if (isLoading) {
     return (
-      <View testID={testID} style={[styles.column, containerStyle]}>
+      <Skeleton testID={testID} style={[styles.column, containerStyle]}>
         {skeleton('LoadingImage', styles.loadingImage)}
         {skeleton('LoadingTitle', styles.loadingTitle)}
         {skeleton('LoadingSubtitle', styles.loadingSubtitle)}
         {skeleton('LoadingShopButton', styles.loadingShopButton)}
         {skeleton('LoadingFavouriteButton', styles.loadingFavouriteButton)}
-      </View>
+      </Skeleton>
     );
   }
   return (
