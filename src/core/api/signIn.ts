@@ -3,6 +3,7 @@ import { facebookLogin } from '@/platform/facebookLogin';
 
 import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
+import { newestOnly } from '../helpers/newestOnly';
 import { pathSegment } from '../http/paths';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { sharing } from '../http/sharing';
@@ -72,11 +73,28 @@ function readSession(body: unknown): UserSession {
   return { userDataResponse: { user, cause: readSupportedCause(cause), udo: {} } };
 }
 
-/** The member's tokens are stored before the session is given, so that member requests work. */
+const beginSignIn = newestOnly();
+
+/** From here on, the phone is not for a sign-in or sign-up that is still on its way. */
+export const overtakeSignIns = () => void beginSignIn();
+
+/**
+ * The member's tokens are stored before the session is given, so that member requests work. An attempt
+ * that a newer one has overtaken never ends: there is nobody left to tell.
+ */
 async function signIn(url: string, data: unknown): Promise<UserSession> {
-  const answer = await requestHandler.post({ url, requiresAuth: false, data });
-  await requestHandler.login(answer);
-  return readSession(answer.body);
+  const isOvertaken = beginSignIn();
+  try {
+    const answer = await requestHandler.post({ url, requiresAuth: false, data });
+    if (!isOvertaken()) {
+      await requestHandler.login(answer);
+      return readSession(answer.body);
+    }
+    requestHandler.discard(answer);
+  } catch (failure) {
+    if (!isOvertaken()) throw failure;
+  }
+  return new Promise(() => {});
 }
 
 /** A refusal is thrown as the service words it: code 409 means that the account exists. */

@@ -44,6 +44,7 @@ export const signInByFingerprint =
       requestHandler.discard(session);
       throw error;
     }
+    ApiClient.overtakeSignIns();
     await requestHandler.login(session);
     return true;
   };

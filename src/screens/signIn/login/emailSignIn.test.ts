@@ -84,6 +84,30 @@ test('a service that is down does not blame the password', async () => {
   );
 });
 
+test('only the newest sign-in gets the phone, however late an older one is answered', async () => {
+  const memberWith = (token: string) => ({
+    details: {
+      user: { id: 42 },
+      cause: { hash: 'c'.repeat(40), isRegisteredCharity: false },
+      tokens: { accessToken: token, refreshToken: token },
+    },
+  });
+  let answerLate = (_: unknown) => {};
+  const late = new Promise((resolve) => (answerLate = resolve));
+  const logins = [late, memberWith('NEW')];
+  const service = fakeMemberService({ answers: { login: () => logins.shift() } });
+
+  const store = setupStore();
+  store.dispatch(login('typo@b.co', 'secret12'));
+  await settled();
+  await store.dispatch(login('a@b.co', 'secret12'));
+  answerLate(memberWith('OLD'));
+  await settled();
+  expect(await storedTokens()).toEqual({ accessToken: 'NEW', refreshToken: 'NEW' });
+  // The session of the older one ends.
+  expect(service.requestTo('auth/logout')?.headers.Authorization).toBe('Bearer OLD');
+});
+
 const JOURNEY = { 'mandatory-donation-reminder-flow': true };
 const REFERRED = { experiment_referral_improvements_allocated: 'treatment' };
 

@@ -6,6 +6,7 @@ import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { useAppSelector } from '@/core/store';
 import { CauseStrings } from '@/strings/causes';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -38,19 +39,23 @@ type ChosenCauseProps = {
 };
 
 /** The bar as the sign-up screens show it. The partner editions have no causes to choose between. */
-export const ChosenCause = ({ causeName, area, onLeave }: ChosenCauseProps) => (
-  <WhitelabelSwitcher
-    quillburyComponent={
-      <ChangeCauseBar
-        causeName={causeName}
-        onPress={() => {
-          Analytics[area]('tappedChangeCause');
-          onLeave?.();
-          navigate(ROUTES.SignUpCauseSearch);
-        }}
-      />
-    }
-  />
-);
+export function ChosenCause({ causeName, area, onLeave }: ChosenCauseProps) {
+  const isCreatingUser = useAppSelector((state) => state.createAccountViewState.isCreatingUser);
+  return (
+    <WhitelabelSwitcher
+      quillburyComponent={
+        <ChangeCauseBar
+          causeName={causeName}
+          onPress={() => {
+            if (isCreatingUser) return;
+            Analytics[area]('tappedChangeCause');
+            onLeave?.();
+            navigate(ROUTES.SignUpCauseSearch);
+          }}
+        />
+      }
+    />
+  );
+}
 
 const styles = StyleSheet.create({ sentence: { flexShrink: 1 } });

@@ -1,3 +1,4 @@
+import { useNavigation, usePreventRemove } from '@react-navigation/native';
 import { useEffect, useRef, type ReactNode } from 'react';
 import { StyleSheet, View, type ScrollView } from 'react-native';
 
@@ -12,9 +13,18 @@ import { globalStyles } from '@/theme/textStyles';
 import { ColumnBackButton } from '../forms/ColumnBackButton';
 import { OnceTermsLoaded } from './OnceTermsLoaded';
 
-/** The screens share one busy state and one error text: each leaves them clean for the next. */
+/**
+ * The screens share one busy state and one error text: each leaves them clean for the next. Nobody goes
+ * back while the account is being made, or a second one would follow.
+ */
 export function useFormReset() {
   const dispatch = useAppDispatch();
+  const navigation = useNavigation();
+  const isCreatingUser = useAppSelector((state) => state.createAccountViewState.isCreatingUser);
+  usePreventRemove(isCreatingUser, ({ data: { action } }) => {
+    // The app itself shows something else, such as the page of a link.
+    if (action.type === 'RESET') navigation.dispatch(action);
+  });
   useEffect(
     () => () => {
       dispatch(resetAllFields());

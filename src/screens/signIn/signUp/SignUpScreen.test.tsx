@@ -1,11 +1,12 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import { OFFLINE } from '@/core/http/testing';
 import { setReferralId } from '@/core/store/slices/createAccountViewState';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { SignUpScreen, type SignUpParams } from './SignUpScreen';
-import { CAUSE, RADIO_GROUP, REFUSED, showSignUp } from './testing';
+import { CAUSE, RADIO_GROUP, REFUSED, showSignUp, type SignUpService } from './testing';
 
 const formFor = (params?: SignUpParams) => <SignUpScreen route={{ params }} />;
 
@@ -88,6 +89,34 @@ test('a refused sign-up says why and keeps what was typed', async () => {
   expect(field('Password').props.value).toBe('secret12');
   expect(flags()).toMatchObject({ isAuthenticated: false, fatalError: false });
   expect(events()).toContain('signUp/duplicateAccountDetails Email');
+});
+
+test('a lost answer shuts nobody out: the second try finds the account of the first', async () => {
+  const lost: SignUpService = { account: OFFLINE };
+  const { flags, entered } = await showSignUp(formFor(), lost);
+  fillIn();
+  send();
+  await screen.findByText('Unable to connect.');
+  lost.account = REFUSED;
+
+  // With another password it may be anybody's.
+  fillIn({ Password: 'something else' });
+  send();
+  await screen.findByText('This address has an account already');
+  expect(flags()).toMatchObject({ isAuthenticated: false });
+  fillIn();
+  send();
+  await entered();
+});
+
+test('nobody leaves the form while the account is being made', async () => {
+  const { navigation, entered } = await showSignUp(formFor());
+  expect(navigation.canGoBack()).toBe(true);
+  fillIn();
+  send();
+  act(() => navigation.goBack());
+  expect(field('Email address')).toBeTruthy();
+  await entered();
 });
 
 test('what fails once the account exists is not shown as a refusal', async () => {

@@ -1,15 +1,19 @@
 /** For tests: a sign-up screen on a real store, with a service that makes accounts. */
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, render, waitFor } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
-import { fakeService, type SentRequest } from '@/core/http/testing';
+import { fakeService, OFFLINE, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setupStore } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { setTermsContent } from '@/core/session/terms';
 import type { MemberTerms } from '@/core/api/signIn';
 import { storage } from '@/platform/storage';
+
+const Stack = createStackNavigator();
 
 const { baseEndpointV3: API, analyticEventUrl } = AppConfig;
 
@@ -44,28 +48,48 @@ export const REFUSED = {
   data: { error: { code: 409, message: 'This address has an account already' } },
 };
 
-/** `account` is the answer to the request for one. Without `terms` the service fails to give them. */
-export async function showSignUp(
-  screen: ReactElement,
-  { account = ACCOUNT, terms = {} }: { account?: object; terms?: object | null } = {},
-) {
+export type SignUpService = {
+  /** The answer to the request for an account. */
+  account?: object | typeof OFFLINE;
+  /** Without them the service fails to give any. */
+  terms?: object | null;
+};
+
+/** The screen lies above the welcome screen. Whoever logs in is the member of `ACCOUNT`. */
+export async function showSignUp(screen: ReactElement, service: SignUpService = {}) {
   const installInfo = { installId: 'f'.repeat(32), tokens: {}, version: '1' };
   await storage.setItem(AppConfig.installStorageKey, JSON.stringify(installInfo));
   const sent = fakeService(({ url }) => {
-    if (url === `${API}user`) return account;
+    if (url === `${API}user`) return service.account ?? ACCOUNT;
+    if (url === `${API}login`) return ACCOUNT;
     return { details: { flags: {} } };
   });
 
   const store = setupStore();
+  const { terms = {} } = service;
   if (terms) store.dispatch(setTermsContent({ ...TERMS, ...terms }));
   store.dispatch(setCurrentlySelectedCauseDetails(CAUSE.hash, CAUSE.name));
-  render(<Provider store={store}>{screen}</Provider>);
+  const navigation = createNavigationContainerRef();
+  render(
+    <Provider store={store}>
+      <NavigationContainer
+        ref={navigation}
+        initialState={{ routes: [{ name: 'Onboarding' }, { name: 'SignUp' }] }}
+      >
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="Onboarding">{() => null}</Stack.Screen>
+          <Stack.Screen name="SignUp">{() => screen}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
   // The toggles arrive.
   await act(() => new Promise((resolve) => setTimeout(resolve, 10)));
 
   const flags = () => store.getState().appState.initialNavigationState;
   return {
     store,
+    navigation,
     flags,
     /** Ends when the new member is asked about notifications: the first thing in the app. */
     entered: () => waitFor(() => expect(flags().pushNotificationPermission).toBe(true)),
