@@ -263,3 +263,18 @@ test("nor do those of an administrator's cause", () =>
     'cause-admin/insights': 'Shops completed',
     'cause-admin/tools': 'Grow your supporters',
   }));
+
+test('an administrator can press every setting', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit('phone');
+  await closeWelcomeCards(page);
+  await page.getByText('Log in to your existing account').click();
+  await signIn(page, { email: 'alex@quillbury.test' });
+  await page.getByText('Not now').click();
+  await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
+  await page.getByText('Settings', { exact: true }).click();
+  for (const text of ['Create a new cause', 'Delete your account on quillbury']) {
+    await page.getByText(text).click({ trial: true });
+  }
+  await done();
+});

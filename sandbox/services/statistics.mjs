@@ -64,7 +64,15 @@ export const marketingProxy = {
 export const marketing = {
   name: 'marketing platform',
   routes: [
-    ['GET embedded-messaging/messages', ({ world }) => ({ placements: createMessages(world) })],
+    [
+      'GET embedded-messaging/messages',
+      ({ world, query }) => {
+        const placements = createMessages(world);
+        const reader = world.members.find(({ email }) => email === query.email);
+        if (reader?.hasGaps) delete placements[0].embeddedMessages[0].elements;
+        return { placements };
+      },
+    ],
     ['POST embedded-messaging/events/:event', () => ({})],
   ],
 };
@@ -134,8 +142,8 @@ export const supporterList = {
     [
       'GET causes/:id/supporter-list/me',
       (call) => {
-        const member = memberOf(call);
-        return { supporter: leaderboardOf(call).find(({ id }) => id === member.id) };
+        const { id: ownId, hasGaps } = memberOf(call);
+        return hasGaps ? null : { supporter: leaderboardOf(call).find(({ id }) => id === ownId) };
       },
     ],
   ],

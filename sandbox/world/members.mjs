@@ -85,6 +85,8 @@ const MEMBERS = [
   { name: 'Noel Tarrant', email: 'no-cause@quillbury.test', cause: 9, hasLostCause: true },
   // The services leave out of his answers what they may.
   { name: 'Gus Lacey', email: 'gaps@quillbury.test', donations: 0, hasGaps: true },
+  // The same for somebody who administers a cause.
+  { name: 'Greta Holt', email: 'admin-gaps@quillbury.test', administers: [3], hasGaps: true },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
 export function makeMember(

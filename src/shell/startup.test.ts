@@ -1,10 +1,12 @@
 import NetInfo from '@react-native-community/netinfo';
 
 import { Analytics } from '@/core/analytics/Analytics';
+import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE, type SentRequest } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';
+import { logout } from '@/core/session/end';
 import {
   fakeMemberService,
   INSTALL_ID,
@@ -322,6 +324,24 @@ test.each<[string, string | RegExp, number?]>([
     expect(JSON.stringify(service.events('monitoring', 'jsonData'))).not.toContain('UNKNOWN');
   },
 );
+
+test('the cause that an administrator has chosen stays on view until they sign out', async () => {
+  await storeInstall('T');
+  const [first, chosen] = [501, 502].map((id) => ({ id, hash: '', name: '', uri: '' }));
+  const adminCauses = [first, chosen];
+  const user = { ...MEMBER.details.user, adminCauses, isCauseAdmin: adminCauses };
+  const answers = { 'user/me': { details: { ...MEMBER.details, user } } };
+  const open = () => start('qby://offers', { answers });
+  const causeOnView = ({ store }: Awaited<ReturnType<typeof open>>) =>
+    store.getState().adminCauses.activeCause?.id;
+
+  const { store } = await open();
+  store.dispatch(chooseAdministeredCause(chosen));
+  expect(causeOnView(await open())).toBe(chosen.id);
+  await store.dispatch(logout());
+  await storeInstall('T');
+  expect(causeOnView(await open())).toBe(first.id);
+});
 
 test('a link signs a new install in, and no event holds its fingerprint', async () => {
   const { service, flags } = await start('qby://apple?fp=SECRET');

@@ -90,7 +90,7 @@ export const colors = {
 };
 
 /** For words: the colours above are too light to be read on a tinted ground, red even on white. */
-export const textColors = { information: '#226bae', error: '#c23a24' };
+export const textColors = { information: '#226bae', error: '#c23a24', success: '#017d42' };
 
 export const container = { center: true };
 

@@ -169,7 +169,8 @@ export function TabCarousel({
 }
 
 const styles = StyleSheet.create({
-  fill: { flex: 1 },
+  // As high as its content in a page that scrolls, and else as the room that there is.
+  fill: { flexGrow: 1, flexShrink: 1 },
   barHolder: { flexGrow: 0, zIndex: 999 },
   bar: { flexGrow: 0, ...globalStyles.whiteBackgroundColor },
   fittedTabs: { maxWidth: '100%' },

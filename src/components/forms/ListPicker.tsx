@@ -1,7 +1,5 @@
-import { Picker } from '@react-native-picker/picker';
 import { ScrollView, StyleSheet, Text as PlainText, View } from 'react-native';
 
-import { isIOS } from '@/core/config/device';
 import { borderRadius, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -25,12 +23,13 @@ type ListPickerProps<Value> = Omit<OptionsProps<Value>, 'onChoose'> & {
   toggleVisibility: (visible: boolean) => void;
   /** Opens the sheet; without words a chevron does. */
   pickerLabel?: string;
-  /** Of the wheel on iOS. */
-  numberOfLines?: number;
   testID?: string;
 };
 
-/** Lets the member choose one value of a short list in a sheet. */
+/**
+ * Lets the member choose one value of a short list in a sheet. It is a list on iPhones too: a wheel
+ * chooses each row that it passes, and a screen reader turns it by one.
+ */
 export function ListPicker<Value extends string | number>({
   data,
   selectedValue,
@@ -38,7 +37,6 @@ export function ListPicker<Value extends string | number>({
   isVisible = false,
   toggleVisibility,
   pickerLabel,
-  numberOfLines = data.length,
   testID = '',
 }: ListPickerProps<Value>) {
   const choose = (value: Value) => {
@@ -57,23 +55,7 @@ export function ListPicker<Value extends string | number>({
         visible={isVisible}
         onBackdropPress={() => toggleVisibility(false)}
       >
-        {isIOS() ? (
-          <View style={styles.wheelBox}>
-            <Picker
-              testID="ListPickerPicker"
-              selectedValue={selectedValue}
-              onValueChange={choose}
-              numberOfLines={numberOfLines}
-              itemStyle={[globalStyles.baseMediumFont, globalStyles.colorInk500]}
-            >
-              {data.map(({ label, value }) => (
-                <Picker.Item key={value} label={label} value={value} color={colors.ink500} />
-              ))}
-            </Picker>
-          </View>
-        ) : (
-          <OptionList data={data} selectedValue={selectedValue} onChoose={choose} />
-        )}
+        <OptionList data={data} selectedValue={selectedValue} onChoose={choose} />
       </BottomSheet>
       <Pressable
         testID="arrowDropDownBtn"
@@ -136,7 +118,6 @@ function OptionList<Value extends string | number>({
 const styles = StyleSheet.create({
   opener: { alignItems: 'center', justifyContent: 'center', marginTop: spacing[2] },
   openerLabel: { color: colors.ink100, textDecorationLine: 'underline' },
-  wheelBox: { backgroundColor: colors.white, borderRadius: borderRadius[16] },
   list: {
     width: '100%',
     alignItems: 'center',

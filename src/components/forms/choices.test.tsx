@@ -2,8 +2,6 @@ import '../testing';
 
 import { fireEvent, render, screen } from '@testing-library/react-native';
 
-import * as device from '@/core/config/device';
-
 import { BottomSheet } from '../overlays/BottomSheet';
 import { Checkbox } from './Checkbox';
 import { Html } from '../texts/Html';
@@ -59,8 +57,7 @@ test('a sheet on its way out takes no second press', () => {
   expect(onBackdropPress).not.toHaveBeenCalled();
 });
 
-test.each([true, false])('a choice in the sheet is reported and closes it (iOS: %s)', (onIos) => {
-  jest.spyOn(device, 'isIOS').mockReturnValue(onIos);
+test('a choice in the sheet is reported and closes it', () => {
   const calls: unknown[] = [];
   render(
     <ListPicker
@@ -75,10 +72,7 @@ test.each([true, false])('a choice in the sheet is reported and closes it (iOS: 
       pickerLabel="  "
     />,
   );
-  if (onIos) fireEvent(screen.getByTestId('ListPickerPicker'), 'valueChange', 2, 1);
-  else {
-    expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('One');
-    fireEvent.press(screen.getByText('Two'));
-  }
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('One');
+  fireEvent.press(screen.getByText('Two'));
   expect(calls).toEqual([2, false]);
 });

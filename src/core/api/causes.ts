@@ -73,6 +73,11 @@ type Supporter = {
   leaderboard: Pick<SupporterListEntry, 'amountRaised' | 'position'>;
 };
 
+/** Any part of it may be missing when the member has no place on the list. */
+type OwnPlace = {
+  supporter?: { user: Supporter['user']; leaderboard?: Supporter['leaderboard'] | null } | null;
+} | null;
+
 /** `filters` are further query fields: they narrow the search, or replace the two given here. */
 export const getCauseSearch = reporting(
   async (
@@ -138,8 +143,7 @@ export const getLeaderboard = reporting(
 
 /** The member's own row. */
 export const getLeaderboardMe = reporting(
-  async (causeId: Id) =>
-    (await asMember.get(`${leaderboardUrl(causeId)}/me`)) as { supporter: Supporter },
+  async (causeId: Id) => (await asMember.get(`${leaderboardUrl(causeId)}/me`)) as OwnPlace,
 );
 
 /** The slugs of the edition's partner causes. */

@@ -42,7 +42,9 @@ export const getIterableEmbeddedMessages = reporting(
   async (email: string) =>
     (await withoutMember.get(`${iterableHost}/embedded-messaging/messages`, {
       clientOptions: { params: { email }, headers: marketingKey() },
-    })) as { placements?: { placementId: number; embeddedMessages: EmbeddedMessage[] }[] },
+    })) as {
+      placements?: { placementId: number; embeddedMessages?: Partial<EmbeddedMessage>[] }[];
+    },
 );
 
 const trackEmbeddedMessage = async (event: string, data: object) => {

@@ -68,11 +68,12 @@ export const setCauseToAdministrate = (payload: AdministeredCause) => ({
   payload,
 });
 
-/** Puts the first of the member's administered causes on view. */
+/** Puts the administered cause on view that the member has chosen, if any, and else the first. */
 export const setDefaultAdministeredCause =
-  ([first]: AdministeredCause[]): AppThunk =>
+  (adminCauses: AdministeredCause[], chosenId?: string | null): AppThunk =>
   (dispatch) => {
-    dispatch(setCauseToAdministrate(first));
+    const chosen = adminCauses.find(({ id }) => String(id) === chosenId);
+    dispatch(setCauseToAdministrate(chosen ?? adminCauses[0]));
   };
 
 export const setPartnershipsData = (payload: string[]) => ({

@@ -187,6 +187,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     dayZeroShown: '@dayZeroShown',
     streaksSPMShown: '@streaksSPMShown',
     dataPlaybackSeen: '@dataPlaybackSeen',
+    administeredCause: '@administeredCause',
     streakFlag: '@streak',
     isIterablePushNotificationEnabled: '@isIterablePushNotificationEnabled',
 

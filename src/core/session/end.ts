@@ -14,6 +14,7 @@ import {
   resetUserTransactions,
   showVisitorsApp,
 } from '../appState/actions';
+import { forgetAdministeredCause } from '../causes/administeredCause';
 import { AppConfig } from '../config/AppConfig';
 import { setJourneyBroken } from '../reminder/status';
 import { explainEndedSession } from '../ports';
@@ -34,6 +35,7 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(forgetSessionFlags());
   setJourneyBroken(false);
   storage.removeItem(AppConfig.memberIdStorageKey).catch(() => {});
+  forgetAdministeredCause();
 
   Analytics.authenticationChange(false);
   registerForPush('0');

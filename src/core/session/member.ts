@@ -11,6 +11,7 @@ import {
   setIsGuidedFavouritesEnabled,
   setPushPermission,
 } from '../appState/actions';
+import { readAdministeredCause } from '../causes/administeredCause';
 import { AppConfig } from '../config/AppConfig';
 import { setCrashlyticsAttributes } from '../appState/network';
 import { isCauseAdmin } from '../store/slices/adminCauses';
@@ -53,6 +54,7 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
     checkIsGuidedFavouritesEnabled(),
     checkIsDREnableFlow(false),
     readSessionFlags(String(user.id), isNew),
+    readAdministeredCause(),
     updateIterableUserEmail(user.emailAddress ?? null),
   ]);
   // After the others, some of which look into the storage first: a phone sends only a few requests
@@ -67,6 +69,7 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
     isGuidedFavouritesEnabled,
     isJourneyOffered,
     flags,
+    administeredCauseId,
   ] = await answers;
   return {
     udo,
@@ -76,6 +79,7 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
     isReminderOn,
     isJourneyDue: isJourneyOffered && !isReminderOn,
     flags,
+    administeredCauseId,
     isNew,
   };
 }
@@ -86,7 +90,9 @@ export function storeMember(
   loaded: Awaited<ReturnType<typeof loadMember>>,
 ) {
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
-  if (isAdmin && user.adminCauses) dispatch(setDefaultAdministeredCause(user.adminCauses));
+  if (isAdmin && user.adminCauses) {
+    dispatch(setDefaultAdministeredCause(user.adminCauses, loaded.administeredCauseId));
+  }
   dispatch(initialiseFavourites(loaded.favourites, cause.isRegisteredCharity));
   dispatch(setIsGuidedFavouritesEnabled(loaded.isGuidedFavouritesEnabled));
   dispatch(setDRStatus(loaded.isReminderOn));

@@ -25,9 +25,10 @@ test('the menu reports when it opens and closes, and a burst of taps signs out o
       </Provider>
     );
   };
-  const { rerender } = render(menu('closed'));
-  rerender(menu('open'));
+  // Opened at once, it is open when it is first drawn.
+  const { rerender, unmount } = render(menu('open'));
   rerender(menu('closed'));
+  rerender(menu('open'));
 
   jest.useFakeTimers();
   for (let tap = 0; tap < 3; tap++) {
@@ -37,7 +38,15 @@ test('the menu reports when it opens and closes, and a burst of taps signs out o
   expect(closeDrawer).not.toHaveBeenCalled();
   act(() => jest.advanceTimersByTime(500));
   jest.useRealTimers();
+  // The sign-out takes it away before it has closed.
+  unmount();
   await act(settled);
   expect(logout).toHaveBeenCalledTimes(1);
-  expect(service.events('account').flat()).toEqual(['displayedSideBar', 'sideBarClosed', 'logOut']);
+  expect(service.events('account').flat()).toEqual([
+    'displayedSideBar',
+    'sideBarClosed',
+    'displayedSideBar',
+    'logOut',
+    'sideBarClosed',
+  ]);
 });

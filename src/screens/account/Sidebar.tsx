@@ -77,17 +77,15 @@ const topPadding = () => {
   return hasNotch() ? 40 : 24;
 };
 
-/** Opening and closing are logged; the state in which the drawer is first seen is not. */
+/** A menu may be opened before it has been drawn, and gone before it has closed. */
 function useDrawerEvents() {
-  const status = useDrawerStatus();
-  const previous = useRef(status);
+  const isOpen = useDrawerStatus() === 'open';
   useEffect(() => {
-    if (previous.current === status) return;
-    previous.current = status;
-    const isOpen = status === 'open';
-    Analytics.account(isOpen ? 'displayedSideBar' : 'sideBarClosed');
-    if (isOpen) adobeTrackState('account side bar');
-  }, [status]);
+    if (!isOpen) return;
+    Analytics.account('displayedSideBar');
+    adobeTrackState('account side bar');
+    return () => void Analytics.account('sideBarClosed');
+  }, [isOpen]);
 }
 
 type CloseProps = { close: () => void };

@@ -15,3 +15,4 @@ export { SignUpCauseSearchScreen } from './signUp/SignUpCauseSearchScreen';
 export { TopSupportersTabView } from './supporters/TopSupportersTabView';
 export { CauseDetails } from './tab/CauseDetails';
 export { CustomCauseInformation } from './tab/CustomCauseDetails';
+export { ScrollingPage } from './tab/ScrollingPage';

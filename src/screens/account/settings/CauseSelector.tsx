@@ -61,8 +61,7 @@ export function CauseSelector({
         testID="causeSelectorListPicker"
         data={causes}
         selectedValue={activeCause?.id}
-        // The wheel of some devices gives texts.
-        onSelectedValue={(value) => onSelectCause(Number(value))}
+        onSelectedValue={onSelectCause}
         isVisible={isListShown}
         toggleVisibility={toggleList}
         pickerLabel={pickerLabel}

@@ -133,6 +133,7 @@ async function openDeviceSettings() {
 type StatusProps = { isOn?: boolean; text: string; linkText: string; onPress: () => void };
 
 function Status({ isOn = false, text, linkText, onPress }: StatusProps) {
+  const color = isOn ? textColors.success : textColors.error;
   return (
     <>
       <View style={styles.heading}>
@@ -140,15 +141,9 @@ function Status({ isOn = false, text, linkText, onPress }: StatusProps) {
           name={isOn ? 'semantic-success' : 'semantic-info'}
           iconSet="zuny-icons"
           size={20}
-          color={isOn ? colors.semanticSuccess : colors.semanticError}
+          color={color}
         />
-        <Text
-          style={[
-            globalStyles.miniRegularFont,
-            styles.headingText,
-            { color: isOn ? colors.semanticSuccess : textColors.error },
-          ]}
-        >
+        <Text style={[globalStyles.miniRegularFont, styles.headingText, { color }]}>
           {isOn ? strings.notificationsEnabled : strings.notificationsDisabled}
         </Text>
       </View>

@@ -9,7 +9,7 @@ import { Divider } from '@/components/lists/Divider';
 import { BuildInformation } from '@/components/texts/BuildInformation';
 import { Text } from '@/components/texts/Text';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { setCauseToAdministrate } from '@/core/appState/actions';
+import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useToggle } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -95,7 +95,7 @@ function usePartnersOwnCause() {
   const choose = useEffectEvent(() => {
     if (AppConfig.appName === 'quillbury') return;
     const ownCause = adminCauses?.find(({ id }) => id === AppConfig.defaultCauseId);
-    if (ownCause) dispatch(setCauseToAdministrate(ownCause));
+    if (ownCause) dispatch(chooseAdministeredCause(ownCause));
   });
   useEffect(() => choose(), []);
 }

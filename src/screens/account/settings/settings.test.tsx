@@ -89,8 +89,7 @@ test('an administrator manages the cause chosen here or elsewhere', async () => 
   });
   await showCauseSettings();
   fireEvent.press(screen.getByTestId('causeSelectorTouchable'));
-  // The wheel gives texts in a browser.
-  fireEvent(screen.getByTestId('ListPickerPicker'), 'valueChange', '502');
+  fireEvent.press(screen.getByRole('radio', { name: HOSPICE.name }));
   await act(settled);
   expect(store.getState().adminCauses.activeCause).toBe(HOSPICE);
   press('View and edit your cause payment information');

@@ -1,4 +1,4 @@
-import { setCauseToAdministrate } from '@/core/appState/actions';
+import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 
 /** What `CauseSelector` needs to choose among the causes that the member administers. */
@@ -12,7 +12,7 @@ export function useCauseChoice() {
     activeCause,
     onSelectCause: (causeId: number) => {
       const cause = adminCauses.find(({ id }) => id === causeId);
-      if (cause) dispatch(setCauseToAdministrate(cause));
+      if (cause) dispatch(chooseAdministeredCause(cause));
     },
   };
 }

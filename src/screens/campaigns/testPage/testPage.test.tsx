@@ -10,10 +10,10 @@ jest.useFakeTimers();
 const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 test.each([
-  ['interstitial', 'Interstitial', /Please check the content reference/],
-  ['carousel', 'Content Reference', 'Content reference could not be found.'],
-  ['promo_card', 'Content Reference', 'Content reference could not be found.'],
-])('the preview says that there is no such content: %s', async (value, field, message) => {
+  ['Test Interstitial', 'Interstitial', /Please check the content reference/],
+  ['Test Carousel', 'Content Reference', 'Content reference could not be found.'],
+  ['Test Promo Card', 'Content Reference', 'Content reference could not be found.'],
+])('the preview says that there is no such content: %s', async (name, field, message) => {
   fakeService(({ url }) => (url.includes('type=') ? OFFLINE : {}));
   render(
     <Provider store={setupStore()}>
@@ -21,9 +21,9 @@ test.each([
     </Provider>,
   );
   fireEvent.press(screen.getByTestId('causeSelectorLabel'));
-  fireEvent(screen.getByTestId('ListPickerPicker'), 'valueChange', value);
+  fireEvent.press(screen.getByRole('radio', { name }));
   await settle();
-  if (value === 'carousel') fireEvent.changeText(screen.getByLabelText('Date'), '24/12/2026');
+  if (name === 'Test Carousel') fireEvent.changeText(screen.getByLabelText('Date'), '24/12/2026');
   fireEvent.changeText(screen.getByLabelText(field), 'none');
   fireEvent.press(screen.getByText('Submit'));
   await settle();

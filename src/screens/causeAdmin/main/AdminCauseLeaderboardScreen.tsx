@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
-import { Spinner, TopSupportersTabView } from '@/screens/causes';
+import { ScrollingPage, Spinner, TopSupportersTabView } from '@/screens/causes';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { colors, spacing } from '@/theme';
 
@@ -15,11 +15,16 @@ export const AdminCauseLeaderboardScreen = () => (
   >
     {(causeId) => (
       <View style={styles.ground}>
-        <TopSupportersTabView
-          showTitle={false}
-          adminCauseId={causeId}
-          spinner={<Spinner style={styles.sides} />}
-          panelStyle={styles.list}
+        <ScrollingPage
+          sections={[
+            <TopSupportersTabView
+              key="supporters"
+              showTitle={false}
+              adminCauseId={causeId}
+              spinner={<Spinner style={styles.sides} />}
+              panelStyle={styles.list}
+            />,
+          ]}
         />
       </View>
     )}
@@ -30,11 +35,10 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colors.white },
   sides: { paddingHorizontal: spacing[16] },
   list: {
-    flex: 1,
     width: '100%',
     maxWidth: 512,
     alignSelf: 'center',
-    paddingTop: spacing[24],
+    paddingVertical: spacing[24],
     paddingHorizontal: spacing[16],
   },
 });

@@ -21,7 +21,7 @@ type CauseAdminMainProps = { route: { params?: { initialTabKey?: string } } };
 export function CauseAdminMain({ route }: CauseAdminMainProps) {
   const { activeCause, ...choice } = useCauseChoice();
   const isFocused = useIsFocused();
-  const link = useLink(isFocused, route.params);
+  const link = useLink(route.params);
   useMissingCause(isFocused);
   // The tab inside reports itself in an ordinary effect, and so after the screen.
   useLayoutEffect(() => {
@@ -59,15 +59,10 @@ const openSettings = () => {
   navigate(ROUTES.CauseSettingsScreen);
 };
 
-/** A link opens its tab when it brings the member here, but changes no tab that is on view. */
-function useLink(isFocused: boolean, params: CauseAdminMainProps['route']['params']) {
+/** A link opens its tab, also from another one; whoever comes back without one finds the tab they left. */
+function useLink(params: CauseAdminMainProps['route']['params']) {
   const [link, setLink] = useState({ params, count: 0 });
-  const follow = useEffectEvent(() => {
-    if (params?.initialTabKey && params !== link.params) setLink({ params, count: link.count + 1 });
-  });
-  useEffect(() => {
-    if (isFocused) follow();
-  }, [isFocused]);
+  if (params?.initialTabKey && params !== link.params) setLink({ params, count: link.count + 1 });
   return link;
 }
 

@@ -7,6 +7,7 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { AdministeredCause } from '@/core/api/account';
 import { ApiClient } from '@/core/api/ApiClient';
+import { numberFormat } from '@/core/helpers/numberFormat';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
@@ -67,7 +68,9 @@ export function Dashboard({ cause: { hash, id } }: { cause: AdministeredCause })
             {CARDS.map(({ figure, event, route }, index) => (
               <PerformanceCard
                 key={figure}
-                amount={String(amounts[figure])}
+                amount={
+                  figure === 'raised' ? String(amounts.raised) : numberFormat(amounts[figure])
+                }
                 isCurrency={figure === 'raised'}
                 description={strings.cards[index]}
                 cardStyle={index > 0 && styles.half}

@@ -116,8 +116,7 @@ test('an answer for the cause before never stands under the name of the next', a
   expect(screen.getByLabelText('Loading performance card')).toBeOnTheScreen();
 
   await press('View other causes you manage');
-  fireEvent(screen.getByTestId('ListPickerPicker'), 'valueChange', '502');
-  await act(settled);
+  await press('Hilltop Hospice');
   expect(screen.getByText('£80.00')).toBeOnTheScreen();
   answerLate(statements(3));
   await act(settled);
@@ -148,7 +147,7 @@ test('figures that failed to load can be asked for again', async () => {
   expect(screen.queryByText('£0.00')).toBeNull();
   isFailing = false;
   await press('Refresh');
-  ['Riverside School', '£12,345.50', '1250', '3'].forEach((text) =>
+  ['Riverside School', '£12,345.50', '1,250', '3'].forEach((text) =>
     expect(screen.getByText(text)).toBeOnTheScreen(),
   );
   expect(screen.queryByText('View other causes you manage')).toBeNull();
@@ -161,22 +160,19 @@ test('Tools without its texts still has its messages', async () => {
   expect(screen.getByText('Posters for your cause')).toBeOnTheScreen();
 });
 
-test('a link opens its tab, but changes none that is on view', async () => {
+test('a link opens its tab, also from another one', async () => {
   await start();
   await go('CauseAdminMainPage', { initialTabKey: 'xyz' });
   expect(selectedTab()).toHaveTextContent('Dashboard');
   await go('CauseAdminMainPage', { initialTabKey: 'insights' });
-  expect(selectedTab()).toHaveTextContent('Dashboard');
+  expect(selectedTab()).toHaveTextContent('Insights');
 
-  for (const [initialTabKey, shown] of [
-    ['insights', 'Insights'],
-    [undefined, 'Insights'],
-    ['tools', 'Tools'],
-  ]) {
-    await go('CauseSettingsScreen');
-    await go('CauseAdminMainPage', initialTabKey ? { initialTabKey } : undefined);
-    expect(selectedTab()).toHaveTextContent(shown!);
-  }
+  await press('Tools');
+  await go('CauseSettingsScreen');
+  await go('CauseAdminMainPage');
+  expect(selectedTab()).toHaveTextContent('Tools');
+  await go('CauseAdminMainPage', { initialTabKey: 'insights' });
+  expect(selectedTab()).toHaveTextContent('Insights');
 });
 
 test.each([

@@ -30,6 +30,7 @@ const MESSAGES = [
     ],
   }),
   message(2, 'late'),
+  { metadata: { messageId: 'empty', placementId: 7, priorityOrder: 0 } },
   message(1, 'second', { defaultAction: open('') }),
 ];
 

@@ -18,16 +18,20 @@ const reportReceived = (messages: EmbeddedMessage[]) =>
     'Failed to track embedded messages received',
   );
 
+/** One that has nothing to show must not cost the others. */
+const isComplete = (message: Partial<EmbeddedMessage>): message is EmbeddedMessage =>
+  Boolean(message.metadata && message.elements);
+
 async function loadMessages({ placementId, campaignLimit = 1 }: Placement) {
-  const answer = await forKnownMember(
-    ApiClient.getIterableEmbeddedMessages,
-    'Failed to get Iterable embedded messages',
-  );
-  const placement = answer?.placements?.find((other) => other.placementId === placementId);
-  if (!placement?.embeddedMessages) return null;
-  const messages = [...placement.embeddedMessages]
-    .sort((one, other) => one.metadata.priorityOrder - other.metadata.priorityOrder)
-    .slice(0, campaignLimit);
+  const messages = await forKnownMember(async (email) => {
+    const { placements } = await ApiClient.getIterableEmbeddedMessages(email);
+    return placements
+      ?.find((placement) => placement.placementId === placementId)
+      ?.embeddedMessages?.filter(isComplete)
+      .sort((one, other) => one.metadata.priorityOrder - other.metadata.priorityOrder)
+      .slice(0, campaignLimit);
+  }, 'Failed to get Iterable embedded messages');
+  if (!messages) return null;
   reportReceived(messages);
   return messages;
 }

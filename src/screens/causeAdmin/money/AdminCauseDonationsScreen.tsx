@@ -1,4 +1,6 @@
 import { useEffect } from 'react';
+import { StyleSheet, View } from 'react-native';
+import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -53,26 +55,31 @@ type CauseDonationsProps = {
 
 export function CauseDonations({ causeId, suppressAdobeEvents }: CauseDonationsProps) {
   const donations = useCauseDonations(causeId);
+  const { bottom } = useSafeAreaInsets();
   useEffect(() => {
     if (!suppressAdobeEvents) adobeTrackState('donation screen - cause');
   }, [suppressAdobeEvents]);
   return (
-    <Loaded of={donations}>
-      {({ list, lastPage }) =>
-        list.data.length > 0 ? (
-          <DonationList
-            testID="CauseDonationsList"
-            list={list}
-            stats={lastPage.stats}
-            title={DonationStrings.supportsRaisedPlaceHolder}
-            renderDonation={renderDonation}
-            onPressHelp={openHelp}
-            onPressClaim={claimDonation}
-          />
-        ) : (
-          <NoTransactions onPress={() => navigate(ROUTES.HomeMainPage)} />
-        )
-      }
-    </Loaded>
+    <View style={[styles.page, { paddingBottom: bottom }]}>
+      <Loaded of={donations}>
+        {({ list, lastPage }) =>
+          list.data.length > 0 ? (
+            <DonationList
+              testID="CauseDonationsList"
+              list={list}
+              stats={lastPage.stats}
+              title={DonationStrings.supportsRaisedPlaceHolder}
+              renderDonation={renderDonation}
+              onPressHelp={openHelp}
+              onPressClaim={claimDonation}
+            />
+          ) : (
+            <NoTransactions onPress={() => navigate(ROUTES.HomeMainPage)} />
+          )
+        }
+      </Loaded>
+    </View>
   );
 }
+
+const styles = StyleSheet.create({ page: { flex: 1 } });

@@ -27,6 +27,8 @@ export const AdminCausePaymentsScreen = () => (
   </CauseFiguresPage>
 );
 
+const WITH_TOTALS = 'mobile-app-admin-show-donations-totals';
+
 type CausePaymentsProps = {
   causeId: number;
   /** For a page that tells product analytics itself that it is on view. */
@@ -34,7 +36,7 @@ type CausePaymentsProps = {
 };
 
 export function CausePayments({ causeId, suppressAdobeEvents }: CausePaymentsProps) {
-  const [withTotals, isToggleLoading] = useToggle('mobile-app-admin-show-donations-totals');
+  const [withTotals, isToggleLoading, readToggle] = useToggle(WITH_TOTALS);
   const { statements } = useAccountUrls();
   useEffect(() => {
     if (!suppressAdobeEvents) adobeTrackState('donation screen - payments');
@@ -46,16 +48,18 @@ export function CausePayments({ causeId, suppressAdobeEvents }: CausePaymentsPro
     <Figures
       causeId={causeId}
       onPressStatements={() => openAuthenticatedUrl(createCauseUrl(statements, causeId))}
+      // With the toggle the whole page begins anew.
+      onRefresh={() => readToggle(WITH_TOTALS)}
     />
   );
 }
 
-type FiguresProps = { causeId: number; onPressStatements: () => void };
+type FiguresProps = { causeId: number; onPressStatements: () => void; onRefresh: () => void };
 
-function Totals({ causeId, onPressStatements }: FiguresProps) {
+function Totals({ causeId, onPressStatements, onRefresh }: FiguresProps) {
   const details = useLoaded((id) => getCausePaymentDetails(id, true), causeId);
   return (
-    <Loaded of={details}>
+    <Loaded of={{ ...details, reload: onRefresh }}>
       {({ stats, content }) => (
         <DonationsScreen
           paymentStats={stats}
@@ -67,11 +71,11 @@ function Totals({ causeId, onPressStatements }: FiguresProps) {
   );
 }
 
-function Payments({ causeId, onPressStatements }: FiguresProps) {
+function Payments({ causeId, onPressStatements, onRefresh }: FiguresProps) {
   const details = useLoaded((id) => getCausePaymentDetails(id, false), causeId);
   const causeTransactions = useCauseDonations(causeId);
   return (
-    <Loaded of={details}>
+    <Loaded of={{ ...details, reload: onRefresh }}>
       {({ content, stats, lastPaid }) => (
         <PaymentsScreen
           causeTransactions={causeTransactions}

@@ -212,6 +212,21 @@ test('without the totals, administrators see their next and their latest payment
   expect(openUrl.mock.lastCall?.[0]).toContain('/settings/cause/501/statements?origin=');
 });
 
+test.each([
+  [false, ['£112.50', '£12.50']],
+  [true, ['£1,400.00', '£1,000.00']],
+])('after an outage one "Refresh" brings all payments (totals: %s)', async (withTotals, sums) => {
+  const { away } = serve({ 'mobile-app-admin-show-donations-totals': withTotals });
+  ['feature-toggles', 'uid?uid=', '/causes/'].forEach((part) => away.add(part));
+  open(AdminCausePaymentsScreen);
+  await pass();
+  away.clear();
+  fireEvent.press(screen.getByText('Refresh'));
+  await pass();
+  await pass();
+  shows(...sums);
+});
+
 test('with the totals, each sum explains itself', async () => {
   const { away, asked, events } = serve({ 'mobile-app-admin-show-donations-totals': true });
   away.add('/donations/totals');

@@ -20,6 +20,17 @@ const WAIT_MS = 1000;
 
 const { changingTo, errorText, errorButtonText, errorBackText } = NonSupporterStrings.changeCause;
 
+/** The service may have changed it although its answer was lost: then the account tells. */
+async function changeCause(causeId: number) {
+  try {
+    return await ApiClient.changeCause(causeId);
+  } catch (failure) {
+    const account = await ApiClient.getUserData().catch(() => null);
+    if (account?.userDataResponse.cause.id !== causeId) throw failure;
+    return account.userDataResponse.cause;
+  }
+}
+
 type ChangeCauseProgressProps = { onPressBack: () => void; onComplete: () => void };
 
 /** Moves the member to the edition's cause. Leaving before the request is sent calls it off. */
@@ -29,13 +40,13 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
   const [outcome, setOutcome] = useState<'changed' | 'failed'>();
   const [isErrorShown, setIsErrorShown] = useState(false);
 
-  const changeCause = useEffectEvent(async () => {
+  const attemptChange = useEffectEvent(async () => {
     const { defaultCauseId } = AppConfig;
     const getMemberId = () => store.getState().appState.user.id;
     try {
       if (defaultCauseId == null) throw new Error('Default cause Id is not defined');
       const memberId = getMemberId();
-      const cause = await ApiClient.changeCause(defaultCauseId);
+      const cause = await changeCause(defaultCauseId);
       setOutcome('changed');
       // Somebody else may have signed in since.
       if (getMemberId() !== memberId) return;
@@ -49,7 +60,7 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
   });
 
   useEffect(() => {
-    const wait = setTimeout(() => changeCause(), WAIT_MS);
+    const wait = setTimeout(() => attemptChange(), WAIT_MS);
     return () => clearTimeout(wait);
   }, [attempt]);
 

@@ -17,6 +17,7 @@ jest.mock('@/core/session/end', () => ({ logout: jest.fn(() => async () => {}) }
 jest.useFakeTimers();
 
 const changeCause = jest.spyOn(ApiClient, 'changeCause');
+const getUserData = jest.spyOn(ApiClient, 'getUserData');
 let pressSystemBack = () => false;
 jest.spyOn(systemBack, 'onBackPress').mockImplementation((listener) => {
   pressSystemBack = listener;
@@ -34,6 +35,7 @@ async function seeFailure() {
 
 beforeEach(() => {
   changeCause.mockReset().mockResolvedValue(NEW_CAUSE);
+  getUserData.mockReset().mockResolvedValue({ userDataResponse: { cause: CAUSE } } as never);
   jest.mocked(logout).mockClear();
   jest.replaceProperty(AppConfig, 'defaultCauseId', 11);
   jest.replaceProperty(AppConfig, 'defaultCauseName', NEW_CAUSE.name);
@@ -118,6 +120,16 @@ test('a refused change can be tried again, after the same wait', async () => {
   await pass(999);
   expect(changeCause).toHaveBeenCalledTimes(1);
   await pass(1);
+  expect(cause()).toBe(NEW_CAUSE.name);
+});
+
+test('a change whose answer was lost counts', async () => {
+  changeCause.mockRejectedValueOnce(new Error('Connection lost'));
+  getUserData.mockResolvedValueOnce({ userDataResponse: { cause: NEW_CAUSE } } as never);
+  const { cause } = open();
+  confirm();
+  await pass(1000);
+  expect(screen.getByText('Continue')).toBeTruthy();
   expect(cause()).toBe(NEW_CAUSE.name);
 });
 

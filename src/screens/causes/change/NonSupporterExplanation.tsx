@@ -61,9 +61,7 @@ export function NonSupporterExplanation({ onConfirm }: { onConfirm: () => void }
             <Text numberOfLines={1} ellipsizeMode="tail" style={styles.emailName}>
               {emailName}
             </Text>
-            <Text numberOfLines={1} style={styles.emailDomain}>
-              {emailDomain}
-            </Text>
+            <Text style={styles.emailDomain}>{emailDomain}</Text>
           </View>
         </View>
         <View style={isWide && styles.tabletDivider}>
@@ -112,9 +110,10 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
     backgroundColor: colors.monoCanvas,
   },
-  address: { flexDirection: 'row', flexShrink: 1 },
+  // The domain goes to the next line rather than out of view.
+  address: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1 },
   emailName: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 1 },
-  emailDomain: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 0 },
+  emailDomain: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
   tabletDivider: { width: 400, alignSelf: 'center' },
   question: {
     ...globalStyles.miniRegularFont,

@@ -58,7 +58,7 @@ export function TabletHeader({ cause, emphasis, button, onLayout }: TabletHeader
             {CauseStrings.headerSupporters(cause.supporters)}
           </Text>
         </View>
-        <View style={styles.button}>{button}</View>
+        {button && <View style={styles.button}>{button}</View>}
       </View>
       <Image
         source={cause.logoUrl}

@@ -37,16 +37,21 @@ export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
   const dispatch = useAppDispatch();
   const { isWide } = useLayout();
   const { cause, isLoading, isError } = useAppSelector((state) => state.causeDetails);
+  const toggles = useLoaded(ApiClient.getFeatureToggles);
   // Without them the link and the number stay hidden.
-  const toggles = ifLoaded(useLoaded(ApiClient.getFeatureToggles));
+  const isOn = ifLoaded(toggles);
 
   useScreenDisplayedEvent('signUpCauseInfo');
-  const reload = useCallback(() => {
+  const loadCause = useCallback(() => {
     // Puts away what the store still tells of an earlier cause, a failure too.
     dispatch(getCauseInfoStarted());
     dispatch(getCauseDetails(causeHash, ROUTES.SignUpCauseInfo));
   }, [causeHash, dispatch]);
-  useLayoutEffect(reload, [reload]);
+  useLayoutEffect(loadCause, [loadCause]);
+  const reload = () => {
+    loadCause();
+    toggles.reload();
+  };
 
   const support = async () => {
     // The route's cause, not the loaded one: the button works before the cause has arrived.
@@ -63,8 +68,8 @@ export function SignUpCauseInfoScreen({ route }: SignUpCauseInfoScreenProps) {
           cause={cause}
           // The store may still hold the cause that was looked at before.
           isLoading={isLoading || cause.hash !== causeHash}
-          showUrl={toggles?.['mobile-app-cause-details-url'] ?? false}
-          showCharity={toggles?.['mobile-app-cause-details-charity'] ?? false}
+          showUrl={isOn?.['mobile-app-cause-details-url'] ?? false}
+          showCharity={isOn?.['mobile-app-cause-details-charity'] ?? false}
           onSupport={support}
         />
       )}

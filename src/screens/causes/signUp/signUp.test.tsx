@@ -62,17 +62,21 @@ describe('the page of a cause', () => {
     expect(screen.getByText(CAUSE.name)).toBeTruthy();
   });
 
-  test('that cannot be loaded is asked for again', async () => {
+  test('that cannot be loaded is asked for again, with all that is told of it', async () => {
     let isDown = true;
     show(page('new', 'New cause'), ({ url }) => {
-      if (!url.includes('cause/new')) return {};
-      return isDown ? { status: 500, data: {} } : { details: { cause: CAUSE } };
+      if (isDown) return { status: 500, data: {} };
+      if (url.includes('feature-toggles')) {
+        return { details: { flags: { 'mobile-app-cause-details-url': true } } };
+      }
+      return url.includes('cause/new') ? { details: { cause: CAUSE } } : {};
     });
     await pass(0);
     isDown = false;
     fireEvent.press(screen.getByText('Refresh'));
     await pass(0);
     expect(screen.getByText(CAUSE.name)).toBeTruthy();
+    expect(screen.getByText(CAUSE.website!)).toBeTruthy();
   });
 
   test.each([

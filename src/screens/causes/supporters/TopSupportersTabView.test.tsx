@@ -82,6 +82,30 @@ test('a failure of either request can be tried again', async () => {
   ]);
 });
 
+test('after a failed page only the member asks again', async () => {
+  getLeaderboard.mockResolvedValueOnce(page(1, 15)).mockRejectedValueOnce(new Error('500'));
+  show();
+  await screen.findByText('Supporter 1');
+  const { onEndReached } = screen.getByTestId('TopSupportersList').props;
+  await act(async () => onEndReached());
+  expect(screen.getByText('Retry')).toBeTruthy();
+  // The list goes on telling of its end while it leaves.
+  await act(async () => onEndReached());
+  expect(getLeaderboard).toHaveBeenCalledTimes(2);
+});
+
+test.each([
+  ['nothing', null],
+  ['no member', { supporter: null }],
+  ['a member without a place', { supporter: { ...OWN.supporter, leaderboard: null } }],
+])('when the service knows %s, the list stands by itself', async (_, answer) => {
+  getLeaderboard.mockResolvedValue(page(1, 3));
+  getLeaderboardMe.mockResolvedValue(answer);
+  show();
+  expect(await screen.findByText('Supporter 1')).toBeTruthy();
+  expect(screen.queryByText('You')).toBeNull();
+});
+
 test('the list of another cause has no place for the member', async () => {
   getLeaderboard.mockResolvedValue([]);
   show(99);

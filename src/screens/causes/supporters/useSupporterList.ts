@@ -23,8 +23,8 @@ type SupporterList = {
 const UNREAD: SupporterList = { me: null, supporters: [], isEndOfList: false };
 
 async function getOwnEntry(causeId: number): Promise<OwnEntry | null> {
-  const { supporter } = await ApiClient.getLeaderboardMe(causeId);
-  return supporter ? { ...supporter.user, ...supporter.leaderboard } : null;
+  const { user, leaderboard } = (await ApiClient.getLeaderboardMe(causeId))?.supporter ?? {};
+  return user && leaderboard?.position ? { ...user, ...leaderboard } : null;
 }
 
 const MORE_FAILED = 'Error fetching more supporters';
@@ -56,8 +56,8 @@ export function useSupporterList(causeId: number) {
   }, [refreshData]);
 
   const fetchSupporters = useCallback(async () => {
-    const { value: list, loadingPage } = loads.getProgress();
-    if (!list || list.isEndOfList || loadingPage) return;
+    const { value: list, loadingPage, failedPage } = loads.getProgress();
+    if (!list || list.isEndOfList || loadingPage || failedPage) return;
     const { supporters } = list;
     await loads.run(2, async (isOvertaken) => {
       const more = await ApiClient.getLeaderboard(causeId, supporters.length, pageSize).catch(

@@ -17,7 +17,7 @@ const getFeatureToggles = jest.spyOn(ApiClient, 'getFeatureToggles');
 const useWindow = jest.spyOn(windowFacts, 'useWindow');
 jest.spyOn(ApiClient, 'getLeaderboard').mockResolvedValue([]);
 jest.spyOn(ApiClient, 'getLeaderboardMe').mockResolvedValue({} as never);
-jest.spyOn(graphql, 'queryContent').mockResolvedValue({
+const queryContent = jest.spyOn(graphql, 'queryContent').mockResolvedValue({
   all_referral_section: { items: [{ app_referral_cta_text: 'Ask a friend' }] },
 });
 
@@ -47,6 +47,13 @@ test('a supporter sees the cause and invites others to it', async () => {
   await waitFor(() =>
     expect(events('cause')).toEqual(['displayedScreen', 'tappedInvitePeopleToJoin']),
   );
+});
+
+test('without its invitation the cause is shown all the same', async () => {
+  queryContent.mockRejectedValueOnce(new Error('500'));
+  showAsMember(<CauseDetails />);
+  expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
+  expect(screen.queryByTestId('QRAndReferrals-InviteButton')).toBeNull();
 });
 
 test('a long description can be read on, and folded again', async () => {

@@ -1,13 +1,18 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { LoadingContent } from '@/components/loading/LoadingContent';
+import { LoadingLogo } from '@/components/loading/LoadingLogo';
+import { LoadingText } from '@/components/loading/LoadingText';
+import { Skeleton } from '@/components/loading/Skeleton';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
-import { colors, spacing } from '@/theme';
+import { useAppSelector } from '@/core/store';
+import { borderRadius, colors, lineHeight, spacing } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
 import { CauseCardInformation } from '../pieces/CauseCardInformation';
 import { Location } from '../pieces/Location';
-import { InviteButton } from './InviteButton';
+import { INVITE_BUTTON_HEIGHT, InviteButton } from './InviteButton';
 
 type CauseHeaderProps = {
   name: string;
@@ -51,13 +56,35 @@ export function CauseHeader({
         />
       </View>
       <View style={styles.names}>
-        <Text role="heading" numberOfLines={3} adjustsFontSizeToFit style={styles.name}>
-          {name}
-        </Text>
+        <Name>{name}</Name>
         <Location text={location} />
       </View>
       {inviteText !== undefined && <InviteButton text={inviteText} />}
     </View>
+  );
+}
+
+const Name = ({ children }: { children: string }) => (
+  <Text role="heading" numberOfLines={3} adjustsFontSizeToFit style={styles.name}>
+    {children}
+  </Text>
+);
+
+/** As high as the header that it stands for. The name of the member's cause is known before the rest. */
+export function LoadingCauseHeader({ containerStyle }: Pick<CauseHeaderProps, 'containerStyle'>) {
+  const name = useAppSelector((state) => state.appState.cause.name);
+  return (
+    <Skeleton testID="LoadingCauseHeader" style={[styles.header, containerStyle]}>
+      <View style={styles.figures}>
+        <LoadingLogo size="S" />
+        <LoadingText type="top" containerStyle={styles.loadingFigures} />
+      </View>
+      <View style={styles.names}>
+        <Name>{name}</Name>
+        <LoadingContent visible duration={1500} containerStyle={styles.loadingLocation} />
+      </View>
+      <LoadingContent visible duration={1500} containerStyle={styles.loadingButton} />
+    </Skeleton>
   );
 }
 
@@ -67,4 +94,7 @@ const styles = StyleSheet.create({
   figureTexts: { flexShrink: 1 },
   names: { gap: spacing[8] },
   name: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
+  loadingFigures: { flex: 1 },
+  loadingLocation: { width: 143, height: lineHeight.zunyMini, borderRadius: borderRadius[2] },
+  loadingButton: { width: 192, height: INVITE_BUTTON_HEIGHT, borderRadius: borderRadius[2] },
 });

@@ -3,6 +3,8 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 
+export const INVITE_BUTTON_HEIGHT = 56;
+
 const openInvitation = () => {
   Analytics.cause('tappedInvitePeopleToJoin');
   navigate(ROUTES.CauseReferralModalTrayStack);
@@ -16,7 +18,7 @@ export const InviteButton = ({ text }: { text: string }) => (
     hugType="mini"
     text={text}
     onPress={openInvitation}
-    boxHeight={56}
+    boxHeight={INVITE_BUTTON_HEIGHT}
     style={{ alignSelf: 'flex-start' }}
   />
 );

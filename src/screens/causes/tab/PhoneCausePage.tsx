@@ -1,22 +1,15 @@
-import { StyleSheet, View } from 'react-native';
+import { StyleSheet } from 'react-native';
 
 import { CauseStrings, buildCauseAmount } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 
-import { LoadingCauseInformation } from '../pieces/LoadingCauseInformation';
-import { CauseHeader } from './CauseHeader';
+import { CauseHeader, LoadingCauseHeader } from './CauseHeader';
 import { ScrollingPage } from './ScrollingPage';
 import { TopSupporterDetails } from './TopSupporterDetails';
 import type { CausePageProps } from './types';
 
 function Header({ causeDetails, inviteText }: Omit<CausePageProps, 'facts'>) {
-  if (!causeDetails || inviteText === undefined) {
-    return (
-      <View style={[styles.header, styles.loading]}>
-        <LoadingCauseInformation imageAlign="top" imageSize="M" />
-      </View>
-    );
-  }
+  if (!causeDetails) return <LoadingCauseHeader containerStyle={[styles.header, styles.loading]} />;
   const { name, location, logoUrl, amountRaised, supporters } = causeDetails;
   return (
     <CauseHeader
@@ -42,5 +35,5 @@ export const PhoneCausePage = ({ facts, ...header }: CausePageProps) => (
 
 const styles = StyleSheet.create({
   header: { paddingVertical: spacing[24], backgroundColor: colors.secondary },
-  loading: { paddingHorizontal: spacing[16], backgroundColor: colors.secondaryCanvas },
+  loading: { backgroundColor: colors.secondaryCanvas },
 });

@@ -2,7 +2,6 @@ import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { ApiClient } from '@/core/api/ApiClient';
-import { CauseReferralScreenStrings as strings } from '@/strings/causes';
 
 import { useReferralDetails } from '../invitation/useReferralDetails';
 import type { CauseDetailsRecord } from './causeDetailsRecord';
@@ -25,9 +24,12 @@ const NO_FACTS: CauseFacts = { showCauseUrl: false, showCauseCharity: false };
 export function QuillburyCauseDetails({ causeDetails }: { causeDetails?: CauseDetailsRecord }) {
   const invitation = useReferralDetails();
   const facts = ifLoaded(useLoaded(loadFacts)) ?? NO_FACTS;
-  // The invitation can be opened without its own words, too.
-  const usualText = invitation.isLoading ? undefined : strings.referralCtaLabelDefault;
-  const page = { causeDetails, inviteText: ifLoaded(invitation)?.ctaTitle ?? usualText, facts };
+  const page = {
+    // The header comes whole, with its button.
+    causeDetails: invitation.isLoading ? undefined : causeDetails,
+    inviteText: ifLoaded(invitation)?.ctaTitle,
+    facts,
+  };
   return (
     <ReactiveComponent
       breakpoint375={<PhoneCausePage {...page} />}

@@ -23,9 +23,9 @@ export function TabletCausePage({ causeDetails, inviteText, facts }: CausePagePr
         sections={[
           <View key="header">
             <TabletHeader
-              cause={inviteText === undefined ? undefined : causeDetails}
+              cause={causeDetails}
               emphasis="name"
-              button={<InviteButton text={inviteText ?? ''} />}
+              button={inviteText !== undefined && <InviteButton text={inviteText} />}
               onLayout={onHeaderLayout}
             />
             {hasYearlySummary && <YearlySummaryCard />}

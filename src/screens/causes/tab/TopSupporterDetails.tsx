@@ -30,7 +30,7 @@ export function TopSupporterDetails(facts: CauseFacts) {
           )}
           {Boolean(info?.trim()) && <AboutTheCauseDetails {...facts} />}
           <View style={[styles.supporters, styles.sides]}>
-            <TopSupportersTabView showTitle={false} spinner={<Spinner />} />
+            <TopSupportersTabView spinner={<Spinner />} />
           </View>
         </View>
       )}

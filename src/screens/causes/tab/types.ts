@@ -4,8 +4,9 @@ import type { CauseDetailsRecord } from './causeDetailsRecord';
 export type CauseFacts = { showCauseUrl: boolean; showCauseCharity: boolean };
 
 export type CausePageProps = {
-  /** Both are missing while they load. */
+  /** Missing while they load. */
   causeDetails?: CauseDetailsRecord;
+  /** Missing when there is no invitation. */
   inviteText?: string;
   facts: CauseFacts;
 };

@@ -15,7 +15,7 @@ import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';
 import { AccountStrings } from '@/strings/account';
 import { BiometricsSettingsStrings as strings } from '@/strings/signIn';
-import { colors, spacing, width } from '@/theme';
+import { colors, spacing, textColors, width } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { enrollUserBiometricsInAppSettings, setBiometricPermissionCheckFlag } from './enrolment';
@@ -68,7 +68,7 @@ export function BiometricsSettingsScreen() {
   if (!sensorType) return null;
   const name = AccountStrings.biometricsInfo[sensorType];
   const text = [globalStyles.miniRegularFont, globalStyles.colorInk500];
-  const statusColor = isActive ? colors.semanticSuccess : colors.semanticError;
+  const statusColor = isActive ? textColors.success : textColors.error;
 
   return (
     <View
