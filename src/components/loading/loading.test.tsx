@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { FlatList } from 'react-native';
+import { AccessibilityInfo, FlatList } from 'react-native';
 
 import { Text } from '../texts/Text';
 import { ifLoaded, Loaded } from './Loaded';
@@ -98,11 +98,13 @@ describe('a list', () => {
   });
 
   test('keeps its items when the next page fails, and offers it again', async () => {
+    const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
     const { answer, fail } = show();
     await answer(0, page(1));
     reachEnd();
     await fail(1);
     expect(shown()).toEqual([1, 2]);
+    expect(announce.mock.calls).toEqual([['Unable to load.', { queue: true }]]);
     refresh();
     expect(screen.queryByText('Unable to load.')).toBeNull();
     await answer(2, page(3, true));

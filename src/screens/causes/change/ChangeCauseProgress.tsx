@@ -6,6 +6,7 @@ import { Button } from '@/components/buttons/Button';
 import { Icon } from '@/components/pictures/Icon';
 import { Link } from '@/components/buttons/Link';
 import { ProgressBar } from '@/components/loading/ProgressBar';
+import { useAnnouncement } from '@/components/messages/useAnnouncement';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
@@ -39,6 +40,7 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
   const [attempt, setAttempt] = useState(1);
   const [outcome, setOutcome] = useState<'changed' | 'failed'>();
   const [isErrorShown, setIsErrorShown] = useState(false);
+  useAnnouncement(isErrorShown ? errorText : undefined);
 
   const attemptChange = useEffectEvent(async () => {
     const { defaultCauseId } = AppConfig;

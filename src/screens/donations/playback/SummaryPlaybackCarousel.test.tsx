@@ -1,6 +1,7 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -57,7 +58,9 @@ test('taps turn the pages, and the last one tells that the member wants to go on
   const { onNextPressCallback, onBackPressCallback } = await play();
   press('Back');
   expect(onBackPressCallback).not.toHaveBeenCalled();
+  const announce = jest.spyOn(AccessibilityInfo, 'announceForAccessibilityWithOptions');
   press('Next');
+  expect(announce).toHaveBeenLastCalledWith('First', { queue: true });
   expect(screen.getByText('First')).toBeOnTheScreen();
   expect(screen.queryByText('Welcome')).toBeNull();
   press('Next');

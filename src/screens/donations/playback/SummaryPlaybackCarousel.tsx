@@ -14,6 +14,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
+import { useAnnouncement } from '@/components/messages/useAnnouncement';
 import { Gradient } from '@/components/pictures/Gradient';
 import { StepProgress } from '@/components/carousels/StepProgress';
 import { Text } from '@/components/texts/Text';
@@ -76,6 +77,7 @@ export function SummaryPlaybackCarousel({
   const { isTablet } = useLayout();
   const { top } = useSafeAreaInsets();
   const page = pages[index];
+  useAnnouncement([page.titleAmount, page.title, page.description].filter(Boolean).join(' '));
 
   const isFocused = useIsFocused();
   const { isCapturing, shareScreen } = useScreenShare();
