@@ -96,7 +96,7 @@ function MeasuredPicture({ uri, name, size, limit }: MeasuredPictureProps) {
   const [isBroken, setIsBroken] = useState(false);
   if (isBroken) return null;
   return (
-    <View role="img" aria-label={name}>
+    <View accessible role="img" aria-label={name}>
       <Picture
         source={{ uri }}
         resizeMode="contain"

@@ -30,22 +30,32 @@ type LinkedPictureProps = {
 
 /** A picture that leads somewhere when the content says where. */
 function LinkedPicture({ image, destination, width, height, testID, onLoad }: LinkedPictureProps) {
+  const name = nameOf(image);
+  const picture = (
+    <CachedImage
+      testID="CachedImage"
+      source={{ uri: makeImagePath(image) }}
+      resizeMode="contain"
+      onLoad={onLoad}
+      style={[styles.whole, { width, height }]}
+    />
+  );
+  if (!destination) {
+    return (
+      <View testID={testID} accessible role="img" aria-label={name} style={styles.picture}>
+        {picture}
+      </View>
+    );
+  }
   return (
     <Pressable
       testID={testID}
-      role={destination ? 'link' : 'img'}
-      aria-label={nameOf(image)}
-      disabled={!destination}
+      role="link"
+      aria-label={name}
       onPress={() => processDestinationUrl(destination)}
       style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
     >
-      <CachedImage
-        testID="CachedImage"
-        source={{ uri: makeImagePath(image) }}
-        resizeMode="contain"
-        onLoad={onLoad}
-        style={[styles.whole, { width, height }]}
-      />
+      {picture}
     </Pressable>
   );
 }

@@ -25,21 +25,38 @@ export function AppSetupStepCard({
 }: AppSetupStepCardProps) {
   const isOpen = !completed && onPress !== undefined;
   const struck = completed && styles.struck;
-  return (
-    <Pressable
-      testID="AppSetupStepCard"
-      role={isOpen ? 'button' : 'checkbox'}
-      aria-checked={isOpen ? undefined : completed}
-      disabled={!isOpen}
-      onPress={onPress}
-      style={({ pressed }) => [styles.card, completed && styles.done, pressed && styles.pressed]}
-    >
+  const content = (
+    <>
       {icon}
       <View style={styles.texts}>
         <Text style={[styles.title, struck]}>{title}</Text>
         <Text style={[styles.description, struck]}>{description}</Text>
       </View>
       {isOpen && <Icon iconSet="zuny-icons" name="chevron-right" size={16} color={colors.ink500} />}
+    </>
+  );
+  const card = [styles.card, completed && styles.done];
+  if (!isOpen) {
+    return (
+      <View
+        testID="AppSetupStepCard"
+        accessible
+        role="checkbox"
+        aria-checked={completed}
+        style={card}
+      >
+        {content}
+      </View>
+    );
+  }
+  return (
+    <Pressable
+      testID="AppSetupStepCard"
+      role="button"
+      onPress={onPress}
+      style={({ pressed }) => [card, pressed && styles.pressed]}
+    >
+      {content}
     </Pressable>
   );
 }

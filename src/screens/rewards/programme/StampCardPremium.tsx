@@ -58,6 +58,7 @@ export function StampCardPremium({
         </Text>
       </View>
       <View
+        accessible
         role="img"
         aria-label={strings.accessibility.stamps(completedStamps, STAMPS_OF_A_CARD)}
         style={styles.stamps}

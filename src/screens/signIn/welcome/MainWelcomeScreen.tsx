@@ -30,7 +30,7 @@ export function MainWelcomeScreen() {
 
   return (
     <WelcomeLayout>
-      <View role="img" aria-label={AppConfig.appName} style={styles.logo}>
+      <View accessible role="img" aria-label={AppConfig.appName} style={styles.logo}>
         <LogoWithTitle {...LOGO} />
       </View>
       <View style={styles.subtitle}>
