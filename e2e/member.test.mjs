@@ -182,6 +182,34 @@ test('a card on home opens a campaign, which leads on and back', async () => {
   await done();
 });
 
+test('a keyboard alone opens a menu, leaves it, and reaches nothing below a page', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit();
+  await closeWelcomeCards(page);
+  await page.getByText('Log in to your existing account').click();
+  await signIn(page);
+  await page.getByText('Not now', { exact: true }).click();
+
+  await page.getByRole('tab', { name: /^Cause Donations/ }).press('Enter');
+  const menu = page.getByRole('dialog', { name: 'Help & Claim' });
+  await page.getByRole('button', { name: 'Help & Claim' }).press('Enter');
+  await menu
+    .getByRole('menuitem', { name: 'Donations explained' })
+    .and(page.locator(':focus'))
+    .waitFor();
+  await page.keyboard.press('Escape');
+  await menu.waitFor({ state: 'detached' });
+
+  await page.getByRole('tab', { name: /^Home/ }).press('Enter');
+  await page
+    .getByRole('button', { name: /^Fernway Travel/ })
+    .first()
+    .press('Enter');
+  await page.getByRole('button', { name: 'Shop now' }).waitFor();
+  assert.equal(await page.getByRole('tab', { name: /^Home/ }).count(), 0);
+  await done();
+});
+
 test('a new member switches the reminder on before the app opens', async () => {
   app.sandbox.reset();
   app.sandbox.toggles['mandatory-donation-reminder-flow'] = true;
