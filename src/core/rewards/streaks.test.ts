@@ -19,6 +19,12 @@ const visit = (month: number, day: number, hours = 12, minutes = 0, visited = tr
   visited,
 });
 
+/** A visit that fell on this day in another part of the world. */
+const abroad = (month: number, day: number, hours: number) => ({
+  ...visit(4, 30, hours),
+  day: Date.UTC(2024, month - 1, day) / 864e5,
+});
+
 beforeEach(async () => {
   jest.restoreAllMocks();
   await storage.removeItem(KEY);
@@ -32,6 +38,10 @@ test.each([
   ['a minute before and after midnight', [visit(4, 30, 23, 59), visit(5, 1, 0, 1)], 2],
   ['the night the clocks change', [visit(3, 30, 1, 30), visit(3, 31, 3), visit(4, 1, 0, 10)], 3],
   ['any order', [visit(5, 1), visit(4, 29), visit(4, 30)], 3],
+  ['a day that is there twice', [visit(4, 30), visit(4, 30, 18), visit(5, 1)], 2],
+  ['a clock that was ahead for a while', [visit(4, 30), visit(6, 20), visit(5, 1)], 2],
+  // Both moments are of one day where the phone is now.
+  ['a journey', [visit(4, 29), abroad(4, 30, 1), abroad(5, 1, 23)], 3],
   ['the newest day not visited', [visit(4, 30), visit(5, 1, 12, 0, false)], 0],
 ])('the streak with %s', (_, visits, streak) => {
   expect(getCurrentStreak(visits)).toBe(streak);
@@ -39,12 +49,15 @@ test.each([
 
 test('the week goes from Monday to Sunday', () => {
   const visits = [visit(4, 28), visit(4, 29), visit(5, 1), visit(5, 5), visit(5, 6)];
+  expect(getWeeklyStreak(visits)).toEqual([true, false, true, false, false, false, false]);
+  jest.setSystemTime(new Date(2024, 4, 5, 23));
   expect(getWeeklyStreak(visits)).toEqual([true, false, true, false, false, false, true]);
+  jest.setSystemTime(NOW);
 });
 
 test('a day is recorded once, however often the screen opens', async () => {
   expect(await Promise.all([addDailyStreak(), addDailyStreak()])).toEqual([true, false]);
-  const today = { date: NOW.toISOString(), visited: true };
+  const today = { date: NOW.toISOString(), day: Date.UTC(2024, 4, 1) / 864e5, visited: true };
   await noteStamp();
   expect(await getStreakData()).toEqual([today]);
   expect(hasVisitedToday([today])).toBe(true);

@@ -2,25 +2,30 @@
  * The days on which the member opened the streaks screen, kept on the device. A streak is the number of
  * such days in a row.
  */
-import { addDays } from 'date-fns/addDays';
-import { isSameDay } from 'date-fns/isSameDay';
-import { startOfWeek } from 'date-fns/startOfWeek';
-import { subDays } from 'date-fns/subDays';
-
 import { storage } from '@/platform/storage';
 
 import { AppConfig } from '../config/AppConfig';
 import { oneByOne } from '../helpers/oneByOne';
 
 export type StreakVisit = {
-  /** A moment in UTC. It counts for the local day that it falls on. */
+  /** A moment in UTC. */
   date: string;
+  /** The day that it was where the member was, which no journey changes. Older visits lack it. */
+  day?: Day;
   visited: boolean;
   /** No service has confirmed the stamp of the day. It is asked for only once. */
   withoutStamp?: true;
 };
 
-const dateOf = ({ date }: StreakVisit) => new Date(date);
+/** Calendar days, numbered without a gap, however long each of them was. */
+type Day = number;
+
+const DAY_MS = 24 * 60 * 60 * 1000;
+
+const toDay = (moment: Date): Day =>
+  Date.UTC(moment.getFullYear(), moment.getMonth(), moment.getDate()) / DAY_MS;
+
+const dayOf = ({ day, date }: StreakVisit) => day ?? toDay(new Date(date));
 
 function parseRecord(text: string | null): StreakVisit[] | null {
   try {
@@ -35,31 +40,42 @@ const readRecord = async () => parseRecord(await storage.getItem(AppConfig.strea
 /** Null when there is none, or none that can be read. */
 export const getStreakData = () => readRecord().catch(() => null);
 
-const visitOn = (visits: StreakVisit[], day: Date) =>
-  visits.find((visit) => isSameDay(dateOf(visit), day));
+/**
+ * The visit of each day until today: a later one comes from a clock that was ahead. Of a day that is
+ * there twice the first one counts.
+ */
+function visitsByDay(visits: StreakVisit[]) {
+  const today = toDay(new Date());
+  const byDay = new Map<Day, StreakVisit>();
+  for (const visit of visits) {
+    const day = dayOf(visit);
+    if (day <= today && !byDay.has(day)) byDay.set(day, visit);
+  }
+  return byDay;
+}
 
-const hasVisitedOn = (visits: StreakVisit[], day: Date) => visitOn(visits, day)?.visited === true;
+const visitToday = (visits: StreakVisit[]) => visitsByDay(visits).get(toDay(new Date()));
 
-export const hasVisitedToday = (visits: StreakVisit[]) => hasVisitedOn(visits, new Date());
+export const hasVisitedToday = (visits: StreakVisit[]) => visitToday(visits)?.visited === true;
 
 export const hasStampToday = (visits: StreakVisit[]) =>
-  hasVisitedToday(visits) && !visitOn(visits, new Date())?.withoutStamp;
+  hasVisitedToday(visits) && !visitToday(visits)?.withoutStamp;
 
 /** Counts back from the newest visit, whenever that was. */
 export function getCurrentStreak(visits: StreakVisit[]): number {
-  const newestFirst = [...visits].sort((a, b) => dateOf(b).getTime() - dateOf(a).getTime());
-  if (newestFirst.length === 0) return 0;
-  const newest = dateOf(newestFirst[0]);
-  const end = newestFirst.findIndex(
-    (visit, age) => !visit.visited || !isSameDay(dateOf(visit), subDays(newest, age)),
-  );
-  return end < 0 ? newestFirst.length : end;
+  const byDay = visitsByDay(visits);
+  const newest = Math.max(...byDay.keys());
+  let streak = 0;
+  while (byDay.get(newest - streak)?.visited) streak += 1;
+  return streak;
 }
 
 /** Monday to Sunday of this week. */
 export function getWeeklyStreak(visits: StreakVisit[]): boolean[] {
-  const monday = startOfWeek(new Date(), { weekStartsOn: 1 });
-  return Array.from({ length: 7 }, (_, day) => hasVisitedOn(visits, addDays(monday, day)));
+  const byDay = visitsByDay(visits);
+  const now = new Date();
+  const monday = toDay(now) - ((now.getDay() + 6) % 7);
+  return Array.from({ length: 7 }, (_, day) => byDay.get(monday + day)?.visited === true);
 }
 
 const inTurn = oneByOne();
@@ -75,8 +91,10 @@ export const addDailyStreak = (): Promise<boolean> =>
   inTurn(async () => {
     const visits = (await readRecord()) ?? [];
     if (hasVisitedToday(visits)) return false;
+    const now = new Date();
     const visit: StreakVisit = {
-      date: new Date().toISOString(),
+      date: now.toISOString(),
+      day: toDay(now),
       visited: true,
       withoutStamp: true,
     };
@@ -88,5 +106,5 @@ export const addDailyStreak = (): Promise<boolean> =>
 export const noteStamp = (): Promise<void> =>
   inTurn(async () => {
     const visits = (await readRecord()) ?? [];
-    await writeRecord(visits.map(({ date, visited }) => ({ date, visited })));
+    await writeRecord(visits.map((visit) => ({ ...visit, withoutStamp: undefined })));
   });
