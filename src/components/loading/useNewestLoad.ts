@@ -37,6 +37,20 @@ function createLoads<Value>(key?: string) {
       }
     },
 
+    /** What was loaded stays until there is something newer. What had failed begins anew. */
+    async renew(load: () => Promise<Value>) {
+      // An answer is on its way as it is.
+      if (progress.loadingPage) return;
+      if (progress.failedPage) {
+        progress = {};
+        await this.run(1, load);
+        return;
+      }
+      const isOvertaken = begin();
+      const value = await load().catch(() => progress.value as Value);
+      if (!isOvertaken()) show({ value });
+    },
+
     clear() {
       begin();
       show({});

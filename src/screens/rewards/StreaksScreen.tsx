@@ -1,4 +1,4 @@
-import { useCallback, useRef } from 'react';
+import { useRef } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
@@ -34,14 +34,12 @@ export function StreaksScreen() {
   const { currentStreak, weeklyStreak, hasStamp, error, isUpdatingStreak, updateStreak } =
     useStreaks();
   const countedDay = useRef<string>(undefined);
-  useOnView(
-    useCallback(() => {
-      const today = new Date().toDateString();
-      if (countedDay.current === today) return;
-      countedDay.current = today;
-      updateStreak();
-    }, [updateStreak]),
-  );
+  useOnView(() => {
+    const today = new Date().toDateString();
+    if (countedDay.current === today) return;
+    countedDay.current = today;
+    updateStreak();
+  });
 
   if (isUpdatingStreak) return <FullScreenSpinner />;
 

@@ -128,15 +128,20 @@ test('without the stamp the day counts, and nobody is told of a stamp all day', 
   expect(countOf(sent, 'addStamp')).toBe(1);
 });
 
-test('nobody reads of a stamp that is still on its way', async () => {
-  serve({ stamps: new Promise(() => {}) });
+test('the streak waits for no stamp, which is told of once it has come', async () => {
+  let answerLate = (_: unknown) => {};
+  serve({ stamps: new Promise((resolve) => (answerLate = resolve)) });
   show();
   await settle();
+  expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
   screen.unmount();
   show();
   await settle();
   expect(screen.getByText('2 day streak!')).toBeOnTheScreen();
   expect(screen.queryByText(STAMP_TEXT)).toBeNull();
+  answerLate({});
+  await settle();
+  expect(screen.getByText(STAMP_TEXT)).toBeOnTheScreen();
 });
 
 test('an app that was left open overnight counts the new day', async () => {

@@ -17,11 +17,16 @@ import { marketing } from '@/platform/marketing';
 
 const STAMP_BONUS = 'mobile-streaks-experiment';
 
-/** The first visit of a day is worth a stamp. */
-async function recordVisit() {
-  if (!(await addDailyStreak())) return;
-  await ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS);
-  await noteStamp();
+/** Who leaves and comes back meanwhile still gets to read of it. */
+let stampOnItsWay: Promise<void> | undefined;
+
+function addStamp() {
+  stampOnItsWay = ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS)
+    .then(noteStamp)
+    .finally(() => {
+      stampOnItsWay = undefined;
+    });
+  return stampOnItsWay;
 }
 
 function tellStreak(streakNumber: number) {
@@ -57,12 +62,17 @@ export function useStreaks() {
     }
   }, []);
 
-  /** Counts today. */
+  /** Counts today. The first visit of a day is worth a stamp. */
   const updateStreak = useCallback(async () => {
     setIsUpdatingStreak(true);
     setError(false);
     try {
-      await recordVisit();
+      const isFirstVisit = await addDailyStreak();
+      await Promise.all([
+        isFirstVisit ? addStamp() : stampOnItsWay,
+        // What the phone knows waits for no service.
+        getTotalStreak().then(() => setIsUpdatingStreak(false)),
+      ]);
       tellStreak(await getTotalStreak());
     } catch (failure) {
       reportFailure('Error updating the streak', failure);

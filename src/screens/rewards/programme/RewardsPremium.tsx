@@ -6,6 +6,7 @@ import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { SVG, SvgType } from '@/components/illustrations';
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
+import { Loaded, type Load } from '@/components/loading/Loaded';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -13,8 +14,6 @@ import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
-import { navigate } from '@/core/navigation/navigationRef';
-import { ROUTES } from '@/core/navigation/routes';
 import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -29,18 +28,39 @@ function openTerms() {
   openAuthenticatedUrl(url);
 }
 
+/** Keeps its place until the day is known. */
+function NextDraw({ text = '' }) {
+  const { isWide } = useLayout();
+  return (
+    <View style={[styles.nextDraw, { paddingHorizontal: isWide ? spacing[24] : spacing[16] }]}>
+      <SVG
+        type={SvgType.DecoratedStopwatch}
+        svgProps={{ width: 32, height: 32, viewBox: '0 0 40 40' }}
+      />
+      <Text
+        style={[
+          isWide ? globalStyles.tinyRegularFont : globalStyles.miniRegularFont,
+          styles.nextDrawText,
+        ]}
+      >
+        {text}
+      </Text>
+    </View>
+  );
+}
+
 type RewardsPremiumProps = {
-  prizeDrawInfo: PrizeDrawInfo | null;
+  prizeDraw: Load<PrizeDrawInfo>;
   stampCards: StampCardEntry[];
-  redeemStampCard: (cardId: string, callback: (isSuccessful: boolean) => void) => void;
+  submitCard: (cardId: string, onReported: () => void) => void;
   refreshing: boolean;
   onRefresh: () => void;
 };
 
 export function RewardsPremium({
-  prizeDrawInfo,
+  prizeDraw,
   stampCards,
-  redeemStampCard,
+  submitCard,
   refreshing,
   onRefresh,
 }: RewardsPremiumProps) {
@@ -51,12 +71,10 @@ export function RewardsPremium({
   useScreenDisplayedEvent('reward');
 
   const closeModal = () => setModal({ cardId: '', visible: false });
-  const submitCard = () => {
-    const { cardId } = modal;
+  const confirm = () => {
     setIsContinueButtonLoading(true);
     Analytics.reward('tappedSubmitCard');
-    redeemStampCard(cardId, (isSuccessful) => {
-      navigate(ROUTES.StampcardSubmissionResult, { isSuccessful, cardToRedeem: cardId });
+    submitCard(modal.cardId, () => {
       closeModal();
       setIsContinueButtonLoading(false);
     });
@@ -65,7 +83,6 @@ export function RewardsPremium({
   const paddingHorizontal = isWide ? spacing[24] : spacing[16];
   const cardGap = isWide ? spacing[40] : spacing[24];
   const hasSeveralCards = stampCards.length > 1;
-  const nextDraw = prizeDrawInfo?.subtitle ?? '';
   return (
     <>
       <ScrollView
@@ -73,20 +90,9 @@ export function RewardsPremium({
         refreshControl={<RefreshControl refreshing={refreshing} onRefresh={onRefresh} />}
         contentContainerStyle={[styles.content, { paddingBottom }]}
       >
-        <View style={[styles.nextDraw, { paddingHorizontal }]}>
-          <SVG
-            type={SvgType.DecoratedStopwatch}
-            svgProps={{ width: 32, height: 32, viewBox: '0 0 40 40' }}
-          />
-          <Text
-            style={[
-              isWide ? globalStyles.tinyRegularFont : globalStyles.miniRegularFont,
-              styles.nextDrawText,
-            ]}
-          >
-            {nextDraw}
-          </Text>
-        </View>
+        <Loaded of={prizeDraw} placeholder={<NextDraw />} failure={null}>
+          {({ subtitle }) => <NextDraw text={subtitle} />}
+        </Loaded>
         {stampCards.length > 0 && (
           <View style={{ paddingTop: cardGap, paddingBottom: hasSeveralCards ? cardGap : 0 }}>
             <PaginatedCarousel
@@ -111,15 +117,19 @@ export function RewardsPremium({
           </View>
         )}
         <View style={styles.divider} />
-        {prizeDrawInfo && prizeDrawInfo.cards.length > 0 ? (
-          <RewardWinnersPanel
-            prizeDrawInfo={prizeDrawInfo}
-            paddingHorizontal={paddingHorizontal}
-            isTablet={isWide}
-          />
-        ) : (
-          <RewardEmptyWinnersPanel title={nextDraw} isTablet={isWide} />
-        )}
+        <Loaded of={prizeDraw} placeholder={null} failure={null}>
+          {(prizeDrawInfo) =>
+            prizeDrawInfo.cards.length > 0 ? (
+              <RewardWinnersPanel
+                prizeDrawInfo={prizeDrawInfo}
+                paddingHorizontal={paddingHorizontal}
+                isTablet={isWide}
+              />
+            ) : (
+              <RewardEmptyWinnersPanel title={prizeDrawInfo.subtitle} isTablet={isWide} />
+            )
+          }
+        </Loaded>
         <View style={[styles.terms, { padding: isWide ? spacing[40] : spacing[24] }]}>
           <Link text={strings.termsAndCondition} onPress={openTerms} />
         </View>
@@ -141,7 +151,7 @@ export function RewardsPremium({
         continueButtonText={strings.premiumRewardModalButton}
         rightButtonHugType="mini"
         isContinueButtonLoading={isContinueButtonLoading}
-        onContinue={submitCard}
+        onContinue={confirm}
         onModalClose={closeModal}
       />
     </>

@@ -1,5 +1,5 @@
-import { useFocusEffect } from '@react-navigation/native';
-import { useCallback, useRef } from 'react';
+import { useFocusEffect, type NavigationProp, type ParamListBase } from '@react-navigation/native';
+import { useCallback, useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
@@ -14,6 +14,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 
+import { useOnView } from '../useOnView';
 import { RewardCompleteScreen } from './RewardCompleteScreen';
 import { RewardsPremium } from './RewardsPremium';
 import { redeemStampCard, useRewardsProgramme } from './useRewardsProgramme';
@@ -23,29 +24,48 @@ function openSearch() {
   navigate(ROUTES.RetailerSearchEntry);
 }
 
-type RewardsProgrammeProps = { route: { params?: { refresh?: boolean } } };
+type RewardsProgrammeProps = {
+  navigation: NavigationProp<ParamListBase>;
+  route: { params?: { refresh?: boolean } };
+};
 
 /** The member's stamp cards, and the prize draw that full ones are entered into. */
-export function RewardsProgramme({ route }: RewardsProgrammeProps) {
+export function RewardsProgramme({ navigation, route }: RewardsProgrammeProps) {
   const { pageMargin } = useLayout();
   const paddingBottom = useBottomRoom();
-  const { programme, refreshRewards, cancelApi } = useRewardsProgramme();
+  const { programme, prizeDraw, refreshRewards, cancelApi } = useRewardsProgramme();
+
+  // Cards also fill and go elsewhere: with each purchase, each day's visit, on another phone.
+  useOnView(() => {
+    programme.renew();
+    prizeDraw.renew();
+  });
+  useFocusEffect(useCallback(() => cancelApi, [cancelApi]));
 
   const refresh = route.params?.refresh === true;
-  const wasCutOff = useRef(false);
-  useFocusEffect(
-    useCallback(() => {
-      if (refresh || wasCutOff.current) refreshRewards();
-      return () => {
-        wasCutOff.current = cancelApi();
-      };
-    }, [refresh, refreshRewards, cancelApi]),
-  );
+  useEffect(() => {
+    if (!refresh) return;
+    navigation.setParams({ refresh: false });
+    refreshRewards();
+  }, [refresh, refreshRewards, navigation]);
 
+  const reload = () => {
+    programme.reload();
+    prizeDraw.renew();
+  };
   const pullToRefresh = () => {
     Analytics.reward('refreshScreen');
-    programme.reload();
+    reload();
   };
+
+  /** The result opens only over the cards. Who has left finds them up to date. */
+  const submitCard = (cardId: string, onReported: () => void) =>
+    redeemStampCard(cardId, (isSuccessful) => {
+      if (navigation.isFocused()) {
+        navigate(ROUTES.StampcardSubmissionResult, { isSuccessful, cardToRedeem: cardId });
+      } else refreshRewards();
+      onReported();
+    });
 
   return (
     <View style={styles.screen}>
@@ -66,17 +86,18 @@ export function RewardsProgramme({ route }: RewardsProgrammeProps) {
             alwaysBounceVertical={false}
             contentContainerStyle={[styles.failure, { paddingBottom }]}
           >
-            <FullScreenErrorRetry isLoading={programme.isLoading} onPress={programme.reload} />
+            <FullScreenErrorRetry isLoading={programme.isLoading} onPress={reload} />
           </ScrollView>
         }
       >
-        {({ isProgrammeCompleted, ...shown }) =>
+        {({ isProgrammeCompleted, stampCards }) =>
           isProgrammeCompleted ? (
             <RewardCompleteScreen />
           ) : (
             <RewardsPremium
-              {...shown}
-              redeemStampCard={redeemStampCard}
+              prizeDraw={prizeDraw}
+              stampCards={stampCards}
+              submitCard={submitCard}
               refreshing={programme.isLoading}
               onRefresh={pullToRefresh}
             />

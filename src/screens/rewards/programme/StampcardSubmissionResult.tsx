@@ -1,5 +1,5 @@
 import { CommonActions, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -10,33 +10,21 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import { ApiClient } from '@/core/api/ApiClient';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Celebration } from './Celebration';
+import { enterCard } from './enterCard';
 
 type StampcardSubmissionResultProps = {
   navigation: NavigationProp<ParamListBase>;
   route: { params?: { isSuccessful?: boolean; cardToRedeem?: string } };
 };
 
-const returnToCards = (refresh: boolean) => navigate(ROUTES.RewardsMainScreen, { refresh });
-
-/** Tells whether the card is in the draw, as it is when only the answer to an earlier try was lost. */
-async function enterCard(cardId: string) {
-  try {
-    await ApiClient.redeemStampCard(STAMP_PROGRAMME, cardId);
-    return true;
-  } catch {
-    const { redeemedStampCards } = await ApiClient.getCardsForProgramme(STAMP_PROGRAMME);
-    return redeemedStampCards?.some(({ id }) => String(id) === cardId) ?? false;
-  }
-}
+const returnToCards = () => navigate(ROUTES.RewardsMainScreen);
 
 /** Whether a full stamp card has got into the prize draw. */
 export function StampcardSubmissionResult({ navigation, route }: StampcardSubmissionResultProps) {
@@ -44,30 +32,29 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
   const { isTablet, pageMargin } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
 
-  const reportDisplayed = useEffectEvent(() => {
+  /** For screens of this stack that may have been left meanwhile. */
+  const tell = (screen: string, params: object) => {
+    const open = navigation.getState().routes.find(({ name }) => name === screen);
+    if (open) navigation.dispatch({ ...CommonActions.setParams(params), source: open.key });
+  };
+  /** Also who goes back by a gesture must not find the card there to be entered again. */
+  const refreshCards = () => tell(ROUTES.RewardsMainScreen, { refresh: true });
+
+  const begin = useEffectEvent(() => {
     Analytics.reward(isSuccessful ? 'displayedRedeemSuccess' : 'displayedRedeemFail');
     adobeTrackState(isSuccessful ? 'Reward Redeemed' : 'Reward Redeem Failed');
+    if (isSuccessful) refreshCards();
   });
-  useEffect(() => reportDisplayed(), []);
+  useEffect(() => begin(), []);
 
-  useEffect(() => {
-    if (!isSuccessful) return;
-    // Also who goes back by a gesture must not find the card there to be entered again.
-    const cards = navigation
-      .getState()
-      .routes.find(({ name }) => name === ROUTES.RewardsMainScreen);
-    if (cards) {
-      navigation.dispatch({ ...CommonActions.setParams({ refresh: true }), source: cards.key });
-    }
-  }, [isSuccessful, navigation]);
-
+  const [isTrying, setIsTrying] = useState(false);
   const tryAgain = async () => {
-    try {
-      const isEntered = await enterCard(cardToRedeem);
-      if (isEntered) navigation.setParams({ isSuccessful: true });
-    } catch {
-      // The client has reported it, and the page says already that the card was not entered.
-    }
+    setIsTrying(true);
+    const isEntered = await enterCard(cardToRedeem);
+    setIsTrying(false);
+    if (!isEntered) return;
+    tell(ROUTES.StampcardSubmissionResult, { isSuccessful: true });
+    refreshCards();
   };
 
   const size = isTablet ? 72 : 56;
@@ -98,11 +85,7 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
           <Text style={[globalStyles.tinyRegularFont, styles.text, styles.body]}>
             {strings.rewardSubmittedBody}
           </Text>
-          <Button
-            text={strings.rewardSubmittedButton}
-            hugType="mini"
-            onPress={() => returnToCards(true)}
-          />
+          <Button text={strings.rewardSubmittedButton} hugType="mini" onPress={returnToCards} />
         </View>
       ) : (
         <View testID="StampacrdSubmissionFailed" style={styles.view}>
@@ -111,11 +94,16 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
             svgProps={{ width: size, height: size, testID: 'SemanticErrorSvg' }}
           />
           {title(strings.rewardSubmissionFailedTitle)}
-          <Button text={strings.rewardTryAgainButton} hugType="mini" onPress={tryAgain} />
+          <Button
+            text={strings.rewardTryAgainButton}
+            hugType="mini"
+            isLoading={isTrying}
+            onPress={tryAgain}
+          />
           <Link
             text={strings.rewardSubmittedButton}
             textStyle={{ color: colors.semanticInformation }}
-            onPress={() => returnToCards(false)}
+            onPress={returnToCards}
           />
         </View>
       )}

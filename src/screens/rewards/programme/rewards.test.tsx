@@ -99,11 +99,33 @@ test.each([
     'RewardEmptyWinnersPannel',
   ],
   ['no answer', { cards: OFFLINE }, 'FullScreenErrorView'],
-  ['no prize draw', { draw: OFFLINE }, 'FullScreenErrorView'],
 ])('%s', async (_, changes, view) => {
   Object.assign(world, changes);
   await show();
   expect(screen.getByTestId(view)).toBeTruthy();
+});
+
+test('without the texts of the prize draw the cards show alone', async () => {
+  world.draw = OFFLINE;
+  await show();
+  expect(screen.getByText('Completed!')).toBeTruthy();
+  expect(screen.queryByText(/Next prize draw/)).toBeNull();
+  expect(screen.queryByTestId('RewardEmptyWinnersPannel')).toBeNull();
+});
+
+test('the cards are asked for anew whenever they come into view, and stay when that fails', async () => {
+  await show();
+  const lookElsewhere = async () => {
+    act(() => navigationRef.navigate('RetailerSearchEntry'));
+    await goBack();
+  };
+  world.cards = OFFLINE;
+  await lookElsewhere();
+  expect(screen.getByText('Completed!')).toBeTruthy();
+  world.cards = ENTERED;
+  await lookElsewhere();
+  expect(screen.queryByText('Completed!')).toBeNull();
+  expect(screen.getByText('2 shops left')).toBeTruthy();
 });
 
 test('a completed programme stays completed, whatever fails later', async () => {
@@ -112,8 +134,7 @@ test('a completed programme stays completed, whatever fails later', async () => 
   expect(screen.getByTestId('reward-complete-screen')).toBeTruthy();
   act(() => navigationRef.navigate('RetailerSearchEntry'));
   world.cards = OFFLINE;
-  act(() => navigationRef.navigate('RewardsMainScreen', { refresh: true }, { pop: true }));
-  await settle();
+  await goBack();
   expect(screen.getByTestId('reward-complete-screen')).toBeTruthy();
 });
 
@@ -140,8 +161,12 @@ test('a failed entry is told as such, and can be tried again', async () => {
   await press('Try again');
   expect(screen.getByTestId('StampacrdSubmissionFailed')).toBeTruthy();
 
-  world.redeem = {};
+  let accept = (_: unknown) => {};
+  world.redeem = new Promise((resolve) => (accept = resolve));
   await press('Try again');
+  expect(screen.queryByText('Try again')).toBeNull();
+  accept({});
+  await settle();
   expect(screen.getByText('Stamp card submitted!')).toBeTruthy();
   world.cards = ENTERED;
   await press('Back to your Stamp cards');
@@ -149,18 +174,29 @@ test('a failed entry is told as such, and can be tried again', async () => {
   expect(navigationRef.getRootState()?.routes).toHaveLength(1);
 });
 
-test('an entry of which only the answer was lost is told as a success on the next try', async () => {
-  world.redeem = OFFLINE;
+test('an entry of which only the answer was lost is told as a success', async () => {
   await show();
+  world.redeem = OFFLINE;
+  world.cards = { ...ENTERED, redeemedStampCards: [card('c1', 0), card('c2', 0)] };
   await press('Enter the prize draw');
   await press('Submit this Stamp card');
-  world.redeem = { status: 409, data: {} };
-  await press('Try again');
-  expect(screen.getByTestId('StampacrdSubmissionFailed')).toBeTruthy();
-
-  world.cards = { ...ENTERED, redeemedStampCards: [card('c1', 0), card('c2', 0)] };
-  await press('Try again');
   expect(screen.getByText('Stamp card submitted!')).toBeTruthy();
+});
+
+test('the result of an entry leaves those alone who have gone elsewhere', async () => {
+  await show();
+  let accept = (_: unknown) => {};
+  world.redeem = new Promise((resolve) => (accept = resolve));
+  await press('Enter the prize draw');
+  await press('Submit this Stamp card');
+  act(() => navigationRef.navigate('RetailerSearchEntry'));
+  await settle();
+  world.cards = ENTERED;
+  accept({});
+  await settle();
+  expect(navigationRef.getCurrentRoute()?.name).toBe('RetailerSearchEntry');
+  await goBack();
+  expect(screen.queryByText('Enter the prize draw')).toBeNull();
 });
 
 test('who leaves while the cards load finds them on return', async () => {
@@ -173,16 +209,15 @@ test('who leaves while the cards load finds them on return', async () => {
   expect(screen.getByText('Completed!')).toBeTruthy();
 });
 
-test('Refresh shows that it is at work, and the page once all of it is there', async () => {
+test('Refresh shows that it is at work', async () => {
   world.cards = OFFLINE;
   await show();
-  world.cards = FULL;
   let answerLate = (_: unknown) => {};
-  world.draw = new Promise((resolve) => (answerLate = resolve));
+  world.cards = new Promise((resolve) => (answerLate = resolve));
   await press('Refresh');
   expect(screen.getByTestId('FullScreenErrorView')).toBeTruthy();
   expect(screen.queryByText('Refresh')).toBeNull();
-  answerLate(DRAW);
+  answerLate(FULL);
   await settle();
   expect(screen.getByText('Completed!')).toBeTruthy();
   expect(screen.getByTestId('RewardWinnersPannel')).toBeTruthy();
