@@ -11,6 +11,7 @@ export const SignUpOptionsStrings = {
   useFacebook: 'Continue with Facebook',
   alreadyHaveAnAccount: 'Already have an account?',
   signIn: 'Log in',
+  accountExists: 'Account already exists - please sign in instead',
   accessibility: {
     createAccountButton: 'Create my account',
     useEmailAddressButton: 'Continue with email',

@@ -2,6 +2,7 @@
 import { storage } from '@/platform/storage';
 
 import { Analytics } from '../analytics/Analytics';
+import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import {
   initialiseFavourites,
@@ -34,7 +35,9 @@ export const registerForPush = (userId: string) => {
 /** From here on events, crash reports and push campaigns name the member, and the next start knows who it is. */
 export function identifyMember(user: User, isInstallIdReassigned = false) {
   setCrashlyticsAttributes(String(user.id));
-  Analytics.onAppStart(user.id!, isCauseAdmin(user.isCauseAdmin), true, isInstallIdReassigned);
+  Analytics.setUserId(user.id!);
+  Analytics.setUserRole(isCauseAdmin(user.isCauseAdmin));
+  if (isInstallIdReassigned) Analytics.notification('reassignedInstallIdToUser', Level.Info);
   registerForPush(String(user.id));
   storage.setItem(AppConfig.memberIdStorageKey, String(user.id)).catch(() => {});
   stopForeignKey(String(user.id)).catch(() => {});
@@ -89,6 +92,8 @@ export function storeMember(
   { user, cause }: Pick<UserData, 'user' | 'cause'>,
   loaded: Awaited<ReturnType<typeof loadMember>>,
 ) {
+  // Not before: whoever has no data is not in the app yet, and tries again.
+  Analytics.authenticationChange(true);
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
   if (isAdmin && user.adminCauses) {
     dispatch(setDefaultAdministeredCause(user.adminCauses, loaded.administeredCauseId));

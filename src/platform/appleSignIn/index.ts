@@ -27,7 +27,7 @@ export const appleSignIn: AppleSignIn = {
     try {
       return await signInAsync({ requestedScopes: [EMAIL, FULL_NAME] });
     } catch (error) {
-      throw toFailure(error as AppleFailure);
+      throw typeof error === 'string' ? error : toFailure(error as AppleFailure);
     }
   },
   getCredentialState: async (user) => {

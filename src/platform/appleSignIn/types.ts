@@ -18,7 +18,7 @@ export const AppleCredentialState = {
 
 export type AppleCredentialState = (typeof AppleCredentialState)[keyof typeof AppleCredentialState];
 
-/** What the operations reject with. */
+/** What the operations reject with, unless the phone gives a mere text. */
 export type AppleFailure = { code: number | string; message: string };
 
 /** The member closed Apple's sheet. */

@@ -30,12 +30,15 @@ type TitledPasswordInputProps = Pick<
   | 'placeholderTextColor'
   | 'returnKeyType'
 > & {
+  /** The password is being chosen: password managers then propose one, and keep it. */
+  isNew?: boolean;
   /** Given whether the text is hidden now. */
   onChangePasswordVisibility?: (isHidden: boolean) => void;
 };
 
 /** The password field of the sign-in forms. */
 export function TitledPasswordInput({
+  isNew = false,
   onChangePasswordVisibility,
   ...inputProps
 }: TitledPasswordInputProps) {
@@ -51,8 +54,8 @@ export function TitledPasswordInput({
       {...inputProps}
       secureTextEntry={isHidden}
       autoCapitalize="none"
-      autoComplete="current-password"
-      textContentType="password"
+      autoComplete={isNew ? 'new-password' : 'current-password'}
+      textContentType={isNew ? 'newPassword' : 'password'}
       autoCorrect={false}
       clearable
       rightAlignComponent={

@@ -136,7 +136,11 @@ test.each([
   jest.restoreAllMocks();
 });
 
-test('Facebook is offered unless the service switches it off', async () => {
+test('Facebook is offered by a build that knows it, unless the service switches it off', async () => {
+  await openLogin();
+  expect(screen.queryByLabelText('login screen - login facebook button')).toBeNull();
+  screen.unmount();
+  jest.replaceProperty(AppConfig as { facebookAppId: string }, 'facebookAppId', '1');
   await openLogin();
   expect(screen.getByLabelText('login screen - login facebook button')).toBeVisible();
   screen.unmount();

@@ -13,7 +13,6 @@ import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
-import { useToggle } from '@/core/flags/features';
 import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation';
 import { ROUTES } from '@/core/navigation/routes';
 import type { LoginParams } from '@/core/session/signInStack';
@@ -38,6 +37,7 @@ import { CreateAccountLink } from './CreateAccountLink';
 import { login } from './emailSignIn';
 import { loginViaFacebook } from '../social/facebookSignIn';
 import { SocialButton } from '../social/SocialButton';
+import { useFacebookOffer } from '../social/useFacebookOffer';
 import { TitledPasswordInput } from '../forms/TitledPasswordInput';
 import { useBiometrics } from '../biometrics/useBiometrics';
 import { useForm } from '../forms/useForm';
@@ -134,7 +134,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
     dispatch(loginViaFacebook(ROUTES.Login, deepLink, enrolment));
   };
 
-  const [isFacebookOff, isFacebookUnknown] = useToggle('disable-facebook-auth');
+  const hasFacebook = useFacebookOffer();
   const hasSocialSignIn = WhitelabelSelector.select({ heronmere: false, default: true });
 
   const title = (
@@ -207,7 +207,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
               accessibilityLabel={accessibility.signInWithAppleBtn}
               onPress={continueWithApple}
             />
-            {!isFacebookUnknown && !isFacebookOff && (
+            {hasFacebook && (
               <SocialButton
                 network="facebook"
                 accessibilityLabel={accessibility.loginFacebookBtn}

@@ -8,6 +8,7 @@ import { appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { links } from '@/platform/links';
 
+import { storeAppleAuthDetails } from '../social/appleRecords';
 import { Base64 } from '../social/base64';
 import type { Invitation } from './invitation';
 import { SignUpOptionsScreen } from './SignUpOptionsScreen';
@@ -23,6 +24,7 @@ const optionsFor = (params?: Invitation) => <SignUpOptionsScreen route={{ params
 let navigate: jest.SpyInstance;
 beforeEach(() => {
   navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
+  jest.replaceProperty(AppConfig as { facebookAppId: string }, 'facebookAppId', '1');
 });
 afterEach(() => jest.restoreAllMocks());
 
@@ -118,7 +120,20 @@ const APPLE: AppleCredential = {
   authorizationCode: 'CODE',
 };
 
-test('an Apple identity without an address is asked for it', async () => {
+test.each([
+  ['no email', 'Account already exists - please sign in instead'],
+  ['Not now', 'Not now'],
+])('what Apple says in words is shown: "%s"', async (failure, text) => {
+  jest.spyOn(device, 'isIOS').mockReturnValue(true);
+  jest.spyOn(appleSignIn, 'performRequest').mockRejectedValue(failure);
+  await showSignUp(optionsFor());
+  fireEvent.press(screen.getByTestId('appleBtn'));
+  expect(await screen.findByText(text)).toBeTruthy();
+});
+
+test('an Apple identity without an address is asked for it, whoever else has left one', async () => {
+  const { user, ...ofAnOther } = { ...APPLE, email: 'other@quillbury.test' };
+  storeAppleAuthDetails({ ...ofAnOther, user: `not ${user}` });
   jest.spyOn(device, 'isIOS').mockReturnValue(true);
   jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(APPLE);
   jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(1);

@@ -8,7 +8,6 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { isIOS } from '@/core/config/device';
 import { WhitelabelSelector } from '@/core/config/edition';
-import { useToggle } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppDispatch } from '@/core/store';
@@ -18,6 +17,7 @@ import { SignUpOptionsStrings, SignUpStrings } from '@/strings/signUp';
 import { spacing } from '@/theme';
 
 import { SocialButton } from '../social/SocialButton';
+import { useFacebookOffer } from '../social/useFacebookOffer';
 import { ChosenCause } from './ChosenCause';
 import { MarketingCheckboxes, MarketingChoice, TermsStatement } from './Consent';
 import { useInvitation, type Invitation } from './invitation';
@@ -34,8 +34,7 @@ export function SignUpOptionsScreen({ route }: { route: { params?: Invitation } 
   const consent = useTermsAndConditions('signUpOptions');
   const group = consent.terms.marketingPreferencesRadioGroup;
   const [isAnswerMissing, setIsAnswerMissing] = useState(false);
-  const [isFacebookOff, isFacebookUnknown] = useToggle('disable-facebook-auth');
-  const hasFacebook = !isFacebookUnknown && !isFacebookOff;
+  const hasFacebook = useFacebookOffer();
 
   useScreenDisplayedEvent('signUpOptions');
   useFormReset();

@@ -166,6 +166,7 @@ export function SignUpScreen({ route }: { route: { params?: SignUpParams } }) {
       />
       <TitledPasswordInput
         {...fieldProps(form, 'password')}
+        isNew
         inputRef={inputs.password}
         titleText={SignUpStrings.createAPassword}
         subtitleText={SignUpStrings.passwordSubtitle}

@@ -2,7 +2,6 @@ import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { isIOS } from '@/core/config/device';
 import { validateName } from '@/core/helpers/validation';
 import { generateGuid } from '@/core/helpers/ids';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -13,6 +12,7 @@ import type { UserSession } from '@/core/api/signIn';
 import { loginExistingUser, type SignUpSource } from '@/core/session/begin';
 import type { AppleCredential } from '@/platform/appleSignIn';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';
+import { SignUpOptionsStrings } from '@/strings/signUp';
 
 import {
   readAppleAuthDetails,
@@ -20,12 +20,11 @@ import {
   storeAppleAuthDetails,
 } from '../social/appleRecords';
 import { authenticateWithApple, isAppleCancellation } from '../social/appleSignIn';
-import { decodeJWTPayload } from '../social/base64';
 import {
   authenticateWithFacebook,
-  getFacebookProfile,
   makeFacebookData,
   NO_FACEBOOK_DETAILS,
+  readFacebookProfile,
   type FacebookData,
 } from '../social/facebookSignIn';
 import { signUpSocial } from '../social/socialSignUp';
@@ -40,13 +39,6 @@ export type SocialData = {
   /** The e-mail address may be empty. */
   personalData: { firstName: string; lastName: string; email: string };
 };
-
-/** On iOS the token itself tells who the member is. */
-async function readFacebookProfile(accessToken: string, isEmailDeclined: boolean) {
-  if (!isIOS()) return getFacebookProfile(accessToken, isEmailDeclined);
-  const { given_name, family_name, email } = decodeJWTPayload(accessToken);
-  return { first_name: given_name, last_name: family_name, email };
-}
 
 type AppleDetails = {
   email?: string | null;
@@ -148,7 +140,10 @@ export function useSignUpSocial(invitation: Invitation) {
     try {
       credential = await authenticateWithApple();
     } catch (failure) {
-      if (isAppleCancellation(failure)) {
+      if (typeof failure === 'string') {
+        const isKnown = failure === 'no email';
+        dispatch(setErrorMessage(isKnown ? SignUpOptionsStrings.accountExists : failure));
+      } else if (isAppleCancellation(failure)) {
         Analytics.signUpOptions('loginCancelled', { source: 'Apple' });
       }
       end();
@@ -172,7 +167,7 @@ export function useSignUpSocial(invitation: Invitation) {
     let details = ownDetails(credential);
     if (!details.email) {
       try {
-        details = (await readAppleAuthDetails()) ?? {};
+        details = (await readAppleAuthDetails(credential.user)) ?? {};
       } catch (error) {
         // The next screen asks for them.
         reportFailure('Device storage - reading Apple details failed', error);

@@ -22,10 +22,10 @@ async function read<Details>(key: string) {
   return record === null ? null : (JSON.parse(record) as Details);
 }
 
-/** Apple tells the name and the address only once, so they are kept. */
-export function storeAppleAuthDetails({ email, fullName }: AppleCredential) {
+/** Apple tells the name and the address only once, so they are kept: for the same Apple ID alone. */
+export function storeAppleAuthDetails({ user, email, fullName }: AppleCredential) {
   const { givenName, familyName } = fullName ?? {};
-  write(appleAuthDetails, { email, givenName, familyName }, 'Apple details');
+  write(appleAuthDetails, { user, email, givenName, familyName }, 'Apple details');
 }
 
 export function storeStartedAppleSignUp(credential: AppleCredential) {
@@ -45,14 +45,31 @@ export const clearAppleSignInFlag = (): AppThunk => () => {
     .catch((error) => reportFailure('Failed to clear Apple Sign in Flag', error));
 };
 
-export const readAppleAuthDetails = () => read<AppleAuthDetails>(appleAuthDetails);
+/** `user` is Apple's id of whoever asks. */
+export async function readAppleAuthDetails(user?: string): Promise<AppleAuthDetails | null> {
+  const record = await read<AppleAuthDetails & { user?: string }>(appleAuthDetails);
+  if (!record || record.user !== user) return null;
+  const { email, givenName, familyName } = record;
+  return { email, givenName, familyName };
+}
 
 export const readStartedAppleSignUp = () => read<AppleCredential>(appleFullAuthDetails);
 
+/** What another Apple ID has left half done must not go on under this one. */
+export async function dropSignUpOfOthers(user: string) {
+  const started = await readStartedAppleSignUp().catch(() => undefined);
+  if (started === null || started?.user === user) return;
+  await Promise.all(
+    [appleSignInInitiated, appleFullAuthDetails].map((key) =>
+      storage.removeItem(key).catch(() => {}),
+    ),
+  );
+}
+
 /** Hands what Apple told of the member to the sign-up screens. */
-export async function getAppleAuthDetails(dispatch: AppDispatch) {
+export async function getAppleAuthDetails(dispatch: AppDispatch, user?: string) {
   try {
-    const details = await readAppleAuthDetails();
+    const details = await readAppleAuthDetails(user);
     if (details) dispatch(setAppleAuthDetails(details));
   } catch (error) {
     reportFailure('Device storage - reading getAppleAuthDetails failed', error);

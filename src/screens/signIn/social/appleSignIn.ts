@@ -27,8 +27,10 @@ import { OfflineStrings } from '@/strings/shared';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import {
+  dropSignUpOfOthers,
   getAppleAuthDetails,
   isAppleSignUpStarted,
+  readStartedAppleSignUp,
   storeAppleAuthDetails,
   storeStartedAppleSignUp,
 } from './appleRecords';
@@ -60,6 +62,7 @@ export const isAppleCancellation = (failure: unknown) =>
 async function navigateToSignUpScreen(
   causeHash: string,
   dispatch: AppDispatch,
+  user?: string,
   event?: EventName,
   extra?: object,
 ) {
@@ -69,7 +72,7 @@ async function navigateToSignUpScreen(
     navigate(ROUTES.SignUpCauseSearch);
     return;
   }
-  await getAppleAuthDetails(dispatch);
+  await getAppleAuthDetails(dispatch, user);
   dispatch(setTermsContent(await ApiClient.getSupporterTerms()));
   dispatch(setCurrentlySelectedCauseDetails(causeHash, AppConfig.defaultCauseName));
   navigate(ROUTES.SignUpOptionsContinueSocialScreen);
@@ -79,7 +82,8 @@ async function navigateToSignUpScreen(
 async function resumeSignUp(dispatch: AppDispatch) {
   try {
     if (!(await isAppleSignUpStarted())) return false;
-    await navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch);
+    const started = await readStartedAppleSignUp();
+    await navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, started?.user);
   } catch (error) {
     reportFailure('Failed to get Apple Auth Details', error);
     dispatch(loginEnd());
@@ -132,15 +136,17 @@ export const loginViaApple =
         return;
       }
       const canSignUp = credential.email && appleSignIn.isSignUpButtonSupported;
+      const { user } = credential;
       if (canSignUp) storeStartedAppleSignUp(credential);
+      else await dropSignUpOfOthers(user);
       const signUp = canSignUp
-        ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, 'AppleSignInNoAccount')
-        : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, 'loginFail', {
+        ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, user, 'AppleSignInNoAccount')
+        : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, user, 'loginFail', {
             source,
             message: errorToText(failure),
           });
-      // Without the terms, which reports itself, the visitor stays on the login form.
-      await signUp.catch(() => {});
+      // Without the terms, whose failure reports itself, the visitor stays on the login form.
+      await signUp.catch(() => dispatch(loginError(LoginScreenStrings.error.unavailable)));
     }
   };
 

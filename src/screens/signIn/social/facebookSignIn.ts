@@ -16,7 +16,6 @@ import { setTermsContent } from '@/core/session/terms';
 import { loginExistingUser } from '@/core/session/begin';
 import { facebookLogin } from '@/platform/facebookLogin';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';
-import { OfflineStrings } from '@/strings/shared';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { decodeJWTPayload } from './base64';
@@ -51,11 +50,18 @@ export async function authenticateWithFacebook() {
   return { facebookId, accessToken, isEmailDeclined: declinedPermissions.includes('email') };
 }
 
-export const getFacebookProfile = (accessToken: string, isEmailDeclined: boolean) =>
-  facebookLogin.getProfile(
-    accessToken,
-    isEmailDeclined ? 'first_name,last_name' : 'email,first_name,last_name',
-  );
+/** On iOS the token itself tells who the member is: after a limited login nothing else does. */
+export async function readFacebookProfile(
+  accessToken: string,
+  isEmailDeclined: boolean,
+): Promise<FacebookProfile> {
+  if (!isIOS()) {
+    const fields = isEmailDeclined ? 'first_name,last_name' : 'email,first_name,last_name';
+    return facebookLogin.getProfile(accessToken, fields);
+  }
+  const { given_name, family_name, email } = decodeJWTPayload(accessToken);
+  return { first_name: given_name, last_name: family_name, email };
+}
 
 /** What the sign-up screens are given of a Facebook member. */
 export function makeFacebookData(identity: FacebookIdentity, profile: FacebookProfile) {
@@ -83,7 +89,7 @@ const startSignUp =
   async (dispatch) => {
     let profile: FacebookProfile;
     try {
-      profile = await getFacebookProfile(identity.accessToken, isEmailDeclined);
+      profile = await readFacebookProfile(identity.accessToken, isEmailDeclined);
     } catch {
       Analytics.login('facebookError', { message: 'GraphAPI request failed' });
       dispatch(loginError(NO_FACEBOOK_DETAILS));
@@ -96,9 +102,9 @@ const startSignUp =
       dispatch(setCurrentlySelectedCauseDetails(defaultCauseHash, defaultCauseName));
       navigate(ROUTES.SignUpOptionsContinueSocialScreen, { facebookData });
     } catch (error) {
-      const { code, message = OfflineStrings.title } = error as ServiceError;
+      const { code, message } = error as ServiceError;
       Analytics.notification('createUserAccount', Level.Error, { code, message, source });
-      dispatch(loginError(message));
+      dispatch(loginError(LoginScreenStrings.error.unavailable));
     }
   };
 
@@ -120,7 +126,7 @@ export const loginViaFacebook =
       identity = await authenticateWithFacebook();
     } catch {
       Analytics.login('facebookError', { message: NO_FACEBOOK_DETAILS });
-      dispatch(loginError(LoginScreenStrings.error.failedFacebookLogin));
+      dispatch(loginError(NO_FACEBOOK_DETAILS));
       dispatch(loginEnd());
       return;
     }

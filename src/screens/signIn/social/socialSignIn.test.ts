@@ -130,13 +130,13 @@ describe('Facebook', () => {
       'cannot start',
       () => jest.spyOn(facebookLogin, 'logIn').mockRejectedValue(new Error('No app id')),
       ['facebookError', 'Failed to get Facebook details'],
-      NO_ACCOUNT,
+      'Failed to get Facebook details',
     ],
     [
       'gives an unreadable token',
       () => jest.spyOn(facebookLogin, 'authenticationToken').mockResolvedValue('nodots'),
       ['facebookError', 'Failed to get Facebook details'],
-      NO_ACCOUNT,
+      'Failed to get Facebook details',
     ],
     ['names a profile without an account', () => {}, ['loginFail', 'No such profile'], NO_ACCOUNT],
   ])('%s', async (_, happen, event, errorMessage) => {
@@ -158,6 +158,40 @@ describe('Facebook', () => {
     expect(service.events('login', 'message')).toEqual([event]);
     expect(store.getState().appState).toMatchObject({ isLoading: false, errorMessage });
     expect(store.getState().appState.initialNavigationState.appIsOffline).toBe(false);
+  });
+});
+
+describe('a Facebook profile without an account, in an edition with a cause of its own', () => {
+  const logInOnIphone = async (answers: object) => {
+    jest.replaceProperty(AppConfig as { defaultCauseHash: string }, 'defaultCauseHash', 'own');
+    jest.spyOn(device, 'isIOS').mockReturnValue(true);
+    const result = { isCancelled: false, declinedPermissions: [] };
+    jest.spyOn(facebookLogin, 'logIn').mockResolvedValue(result);
+    const claims = btoa('{"sub":"F1","given_name":"Ada","email":"a@b.co"}');
+    jest.spyOn(facebookLogin, 'authenticationToken').mockResolvedValue(`head.${claims}.signature`);
+    const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
+    fakeMemberService({ answers: { 'login-facebook': refusal(401, 'No account'), ...answers } });
+    const store = setupStore();
+    await store.dispatch(loginViaFacebook('Login'));
+    await settled();
+    return { store, navigate };
+  };
+
+  test('goes on to the sign-up with what the token tells', async () => {
+    const { navigate } = await logInOnIphone({});
+    expect(navigate).toHaveBeenCalledWith('SignUpOptionsContinueSocialScreen', {
+      facebookData: expect.objectContaining({
+        personalData: { firstName: 'Ada', lastName: 'unknown', email: 'a@b.co' },
+      }),
+    });
+  });
+
+  test('stays on the form without the terms, and reads why', async () => {
+    const { store, navigate } = await logInOnIphone({ terms: refusal(503, 'Down') });
+    expect(navigate).not.toHaveBeenCalled();
+    expect(store.getState().appState.errorMessage).toBe(
+      "We can't log you in at the moment. Try again shortly.",
+    );
   });
 });
 

@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
@@ -80,21 +80,29 @@ export function WelcomeModal({
     if (visible) Analytics.walkthrough('welcomeModalDisplayed');
   }, [visible]);
 
-  const openModalContent = () =>
+  const isClosing = useRef(false);
+
+  const openModalContent = () => {
+    isClosing.current = false;
     Animated.timing(progress, {
       toValue: 1,
       duration: 350,
       easing: enterCurve,
       useNativeDriver,
     }).start();
+  };
 
-  const closeModalContent = (callback: () => void) =>
+  const closeModalContent = (callback: () => void) => {
+    // Further taps while the cards slide away are no further dismissals.
+    if (isClosing.current) return;
+    isClosing.current = true;
     Animated.timing(progress, {
       toValue: 0,
       duration: 300,
       easing: Easing.cubic,
       useNativeDriver,
     }).start(callback);
+  };
 
   const handleButtonPressed = async (uid: string, page: number, link?: string) => {
     const url = link ? buildTrackedUrl(link) : '';

@@ -57,10 +57,12 @@ const slideOut = () => act(() => new Promise((resolve) => setTimeout(resolve, 40
 beforeEach(() => storage.removeItem(COUNTER));
 
 test('the cards show, spare the next welcome screen once closed, and come again', async () => {
-  await openWelcome();
+  const { events } = await openWelcome();
   expect(await screen.findByText('Heading one')).toBeTruthy();
   fireEvent.press(screen.getAllByTestId('CloseButton')[0]);
+  fireEvent.press(screen.getAllByTestId('CloseButton')[0]);
   await slideOut();
+  expect(events().filter((event) => event === 'welcomeModalDismissed')).toHaveLength(1);
   expect(screen.queryByText('Heading one')).toBeNull();
   expect(screen.getByText('Log in to your existing account')).toBeVisible();
   screen.unmount();

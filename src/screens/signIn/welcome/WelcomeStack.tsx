@@ -107,6 +107,8 @@ export function WelcomeStack({
   });
   const layerOf = (at: number) => {
     if (at === index) return layers.current;
+    // Those behind the next one wait beside the window, or they would slide in above it.
+    if (at > index + 1) return { transform: [{ translateX: window.width }] };
     if (at > index) return layers.next;
     return at === index - 1 ? layers.previous : styles.gone;
   };
