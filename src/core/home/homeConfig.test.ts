@@ -1,3 +1,4 @@
+import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
 import { fakeService } from '../http/testing';
 import { AppConfig } from '../config/AppConfig';
@@ -101,6 +102,18 @@ describe('the referral card', () => {
     await storage.setItem('@hideReferralDialog', 'true');
     expect(await find(1)).toEqual({});
     expect(ask).toHaveBeenCalledTimes(2);
+  });
+
+  test.each([
+    [{ error: { code: 404 } }, 'Referral not found'],
+    [{ code: 404 }, 'Referral not found'],
+    [{ code: 500 }, 'getReferralDetails API error'],
+  ])('is reported by what the service says: %j', async (body, message) => {
+    serve([REFERRAL]);
+    jest.spyOn(ApiClient, 'getReferralDetails').mockRejectedValue({ body });
+    const report = jest.spyOn(Analytics, 'monitoring').mockImplementation(() => {});
+    await find(1);
+    expect(report.mock.calls.map(([, data]) => data)).toMatchObject([{ message }]);
   });
 
   test('is left out, with the rest intact, when the service fails', async () => {

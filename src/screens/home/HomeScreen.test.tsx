@@ -6,10 +6,13 @@ import { Provider } from 'react-redux';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { forgetAnswers } from '@/core/http/sharing';
 import { AppConfig } from '@/core/config/AppConfig';
+import { setDRStatus } from '@/core/appState/actions';
+import { setExpermientData } from '@/core/flags/features';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { setupStore } from '@/core/store';
+import type { Experiment } from '@/core/store/slices/experiments';
 import type { HomepageSection } from '@/core/store/slices/homepageContent';
 import type { ModularBlock } from '@/core/api/ContentCacheClient';
 import { appState, type AppStateName } from '@/platform/appState';
@@ -338,6 +341,40 @@ test('the big donations lead the carousel once the member turns out to get them'
   expect(screen.getByRole('button', { name: 'Do a “one-off” shop' })).toBeOnTheScreen();
 });
 
+/** Leaves home and comes back, with something happening meanwhile. */
+async function lookAway(meanwhile = () => {}) {
+  act(() => navigationRef.navigate(ROUTES.BrowseMainPage));
+  await settle();
+  act(meanwhile);
+  act(() => navigationRef.goBack());
+  await settle();
+}
+
+test('a closed campaign card stays away when its row comes back', async () => {
+  serve({ blocks: [card('Spring sale')], campaignCard: { heading: 'Never miss a donation' } });
+  const store = openHome(12.5, [], { ad_inventory_ios_app_campaign_card: 'closed' });
+  await settle();
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  await settle();
+  for (const isReminderOn of [true, false]) {
+    await lookAway(() => void store.dispatch(setDRStatus(isReminderOn)));
+  }
+  expect(screen.queryByText('Never miss a donation')).toBeNull();
+});
+
+test('the setup bar that was scrolled away is back with home', async () => {
+  serve({ blocks: [browse] });
+  const store = openHome();
+  const variant = { variantName: 'Treatment' } as Experiment;
+  act(() => void store.dispatch(setExpermientData('mobile-finish-setup-banner', variant)));
+  await settle();
+  fireEvent(screen.getByTestId('HomeList'), 'scrollBeginDrag', { nativeEvent: {} });
+  scrollListTo(50);
+  expect(screen.queryByText('Finish setup')).toBeNull();
+  await lookAway();
+  expect(screen.getByText('Finish setup')).toBeOnTheScreen();
+});
+
 test('the finger moves the tab bar, the momentum after it does not', async () => {
   serve({ blocks: [browse] });
   const store = openHome();
@@ -382,8 +419,12 @@ test('"Not now" asks why, and the answer ends the reminder prompt for good', asy
   const sent = serve({ blocks: [browse], experiments: ['mobile-app-android-dr-prompt'] });
   const device = jest.requireActual<typeof import('@/core/config/device')>('@/core/config/device');
   jest.spyOn(device, 'isAndroid').mockReturnValue(true);
-  openHome();
+  const store = openHome();
+  expect(screen.queryByText('Not now')).toBeNull();
   await settle();
+  act(() => void store.dispatch(setDRStatus(true)));
+  expect(screen.queryByText('Not now')).toBeNull();
+  act(() => void store.dispatch(setDRStatus(false)));
   fireEvent.press(screen.getByText('Not now'));
   await settle();
   const survey = within(screen.getByTestId('drawerPanel'));

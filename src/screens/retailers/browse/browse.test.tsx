@@ -219,3 +219,18 @@ test('a card of the home screen shows its retailers as they were', async () => {
   expect(openRetailer).toHaveBeenCalledWith('RetailerScreen', { hash: 'h1', name: 'Shop 1' });
   expect(events('tappedRetailer')).toMatchObject([{ groupName: 'Gifts', cardPosition: 0 }]);
 });
+
+test('a service without any category has failed, and can be asked again', async () => {
+  let isEmpty = true;
+  fakeService((request) => (isEmpty ? { details: { results: [] } } : answer(request)));
+  render(
+    <Provider store={setupStore()}>
+      <BrowseScreen navigation={navigation} />
+    </Provider>,
+  );
+  await settle();
+  isEmpty = false;
+  fireEvent.press(screen.getByText('Refresh'));
+  await settle();
+  expect(screen.getByText('food')).toBeOnTheScreen();
+});
