@@ -111,7 +111,7 @@ describe('the referral card', () => {
   ])('is reported by what the service says: %j', async (body, message) => {
     serve([REFERRAL]);
     jest.spyOn(ApiClient, 'getReferralDetails').mockRejectedValue({ body });
-    const report = jest.spyOn(Analytics, 'monitoring').mockImplementation(() => {});
+    const report = jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
     await find(1);
     expect(report.mock.calls.map(([, data]) => data)).toMatchObject([{ message }]);
   });
