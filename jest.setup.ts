@@ -1,6 +1,11 @@
 import { setUpTests } from 'react-native-reanimated';
 
+import { showPageOnItsWay } from '@/core/ports';
+
 setUpTests();
+
+// Most tests have no shell around their screen.
+showPageOnItsWay.provide(() => {});
 
 jest.mock(
   'react-native-safe-area-context',

@@ -150,7 +150,9 @@ const ownData = [
     'GET user/me/favourites/retailers',
     (call) =>
       details({
-        retailers: memberOf(call).favourites.map((hash) => findRetailer(call.world, hash)),
+        retailers: pageOf(memberOf(call).favourites, call.query).map((hash) =>
+          findRetailer(call.world, hash),
+        ),
       }),
   ],
   [

@@ -24,7 +24,7 @@ export const search = {
           world.retailers.filter(matches(query.q ?? '')).map((retailer) => ({
             ...retailer,
             logoUrl: retailer.logoUri,
-            rate: retailer.headlineRates.percentage ?? retailer.headlineRates.monetary,
+            rate: retailer.headlineRates?.percentage ?? retailer.headlineRates?.monetary,
           })),
           query,
         ),

@@ -148,6 +148,17 @@ function makeRetailer(site, id, name, category, percentage, monetary, hash = sha
   };
 }
 
+/** What real services leave out, and how they write signs. In no category: only their fans see them. */
+const makeOddRetailers = (site) =>
+  [
+    { name: 'Salt &amp; Tar', headlineRates: { monetary: '&pound;4' } },
+    { name: 'Unsaid', headlineRates: undefined, rates: undefined, description: undefined },
+  ].map((oddities, index) => ({
+    ...makeRetailer(site, 901 + index, oddities.name.replace('&amp;', '&'), null, null, '&pound;4'),
+    logoUri: `${site}/images/no-image.svg`,
+    ...oddities,
+  }));
+
 export function makeRetailers(site) {
   const shops = SHOPS.map(([name, category, percentage, monetary], index) =>
     makeRetailer(site, 101 + index, name, category, percentage, monetary),
@@ -167,5 +178,5 @@ export function makeRetailers(site) {
         ),
       ),
   );
-  return [...shops, ...bigOnes];
+  return [...shops, ...bigOnes, ...makeOddRetailers(site)];
 }

@@ -1,4 +1,5 @@
 import { act, render } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { ApiClient } from '@/core/api/ApiClient';
 import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
@@ -38,7 +39,11 @@ async function launch({ push, hosted, url }: Opening = {}, launchOptions?: objec
   jest.spyOn(links, 'getInitialURL').mockResolvedValue(url ?? null);
   sent = fakeService(() => ({ details: { flags: {} } }));
   const initialProps = { launchOptions: launchOptions as Record<string, unknown> };
-  const app = render(<App initialProps={initialProps} />);
+  const app = render(
+    <Provider store={store}>
+      <App initialProps={initialProps} />
+    </Provider>,
+  );
   await settled();
   return app;
 }

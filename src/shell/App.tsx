@@ -38,6 +38,7 @@ import { links } from '@/platform/links';
 import { marketing } from '@/platform/marketing';
 import { windowFacts } from '@/platform/windowFacts';
 import { showNotificationPermissionForAndroid } from '@/screens/account';
+import { FavouriteSnackBar } from '@/screens/retailers';
 
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
 import { MainNavigationStackScreen } from './navigators/RootNavigator';
@@ -228,6 +229,7 @@ export class App extends Component<Props> {
         <SwitchMemberDialog />
         <PageOnItsWay />
         <UnopenedPageMessage />
+        <FavouriteSnackBar />
       </>
     );
   }

@@ -4,7 +4,6 @@ import {
   Platform,
   StyleSheet,
   View,
-  type FlatListProps,
   type LayoutChangeEvent,
   type ListRenderItem,
   type NativeScrollEvent,
@@ -61,15 +60,13 @@ type PaginatedCarouselProps<Item> = {
   nextTextStyle?: StyleProp<TextStyle>;
   inactiveTextStyle?: StyleProp<TextStyle>;
   onViewableItemsChanged?: ViewableItemsChanged<Item>;
+  /** So much of an item has to be in view for it to count there. */
+  viewablePercent?: number;
   onLayout?: (event: LayoutChangeEvent) => void;
   /** Takes the place of the bar with the dots and the texts. */
   renderBar?: (bar: { page: number; turnTo: (page: number) => void }) => ReactNode;
   testID?: string;
   sliderTestID?: string;
-};
-
-const halfVisible: FlatListProps<unknown>['viewabilityConfig'] = {
-  itemVisiblePercentThreshold: 50,
 };
 
 /** In a browser, `pagingEnabled` puts boxes around the pages that keep them from filling the list. */
@@ -131,6 +128,7 @@ export function PaginatedCarousel<Item>({
   nextTextStyle,
   inactiveTextStyle,
   onViewableItemsChanged,
+  viewablePercent = 50,
   onLayout,
   renderBar,
   testID,
@@ -196,6 +194,8 @@ export function PaginatedCarousel<Item>({
     () => (info: Parameters<ViewableItemsChanged<Item>>[0]) => viewableItemsChanged.current?.(info),
   );
 
+  const [viewabilityConfig] = useState({ itemVisiblePercentThreshold: viewablePercent });
+
   const renderPage: ListRenderItem<Item> = (info) =>
     isPaginated ? (
       <View style={[styles.page, browserPaging?.page, { width }]}>
@@ -230,7 +230,7 @@ export function PaginatedCarousel<Item>({
           !isPaginated && separator > 0 ? <View style={{ width: separator }} /> : undefined
         }
         onViewableItemsChanged={reportViewableItems}
-        viewabilityConfig={halfVisible}
+        viewabilityConfig={viewabilityConfig}
         scrollEventThrottle={16}
         onScroll={followScroll}
         onTouchStart={() => {

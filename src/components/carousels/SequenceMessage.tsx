@@ -13,6 +13,7 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { CloseButton } from '../buttons/CloseButton';
 import { useLayout } from '../layout/useLayout';
+import { useFoot } from '../messages/messagePlace';
 import { PaginatedCarousel, type ViewableItemsChanged } from './PaginatedCarousel';
 import { SequenceMessageHeader, type SequenceMessageHeaderProps } from './SequenceMessageHeader';
 
@@ -68,6 +69,7 @@ export function SequenceMessage({
   ...carousel
 }: SequenceMessageProps) {
   const device = useLayout();
+  useFoot(BAR_HEIGHT);
   const hasHeader = ({ title }: SequenceMessageItem) => withHeader && Boolean(title);
 
   const drawPage = (page: SequenceMessageItem) => {
@@ -119,6 +121,8 @@ export function SequenceMessage({
         renderItem={({ item }) => drawPage(item)}
         keyExtractor={(page, index) => (hasHeader(page) ? page.title! : String(index))}
         isPaginated
+        // A page counts from its first sight until it is gone.
+        viewablePercent={1}
         bounces={sequenceDataArray.length > 1}
         paginatedCarouselContainerStyle={[styles.fill, paginatedCarouselContainerStyle]}
         contentContainerStyle={[containerStyle, isTablet && styles.tabletContent]}

@@ -26,6 +26,7 @@ type PassedToList =
   | 'onLayout'
   | 'onContentSizeChange'
   | 'keyboardShouldPersistTaps'
+  | 'onScroll'
   | 'onScrollBeginDrag'
   | 'columnWrapperStyle'
   | 'windowSize'

@@ -10,6 +10,7 @@ import { useLayout } from '../layout/useLayout';
 import { MessageBar } from './MessageBar';
 import { enterCurve, useNativeDriver } from '../layout/motion';
 import { Portal } from '../overlays/Portal';
+import { useMessageBottom } from './messagePlace';
 import { useAnnouncement } from './useAnnouncement';
 
 type DismissibleSnackbarProps = {
@@ -33,7 +34,7 @@ export function DismissibleSnackbar({
 }: DismissibleSnackbarProps) {
   const { width, isTablet } = useLayout();
   const insets = useSafeAreaInsets();
-  const restingHeight = insets.bottom + (isIOS() ? 0 : spacing[8]);
+  const restingHeight = useMessageBottom(insets.bottom + (isIOS() ? 0 : spacing[8]));
   const [cardHeight, setCardHeight] = useState(0);
   const [offset] = useState(() => new Animated.Value(restingHeight));
   const dismiss = useEffectEvent(() => onDismiss?.());

@@ -10,6 +10,7 @@ import { SwipeDetector } from '../carousels/SwipeDetector';
 import { useNativeDriver } from '../layout/motion';
 import { useLayout } from '../layout/useLayout';
 import { MessageBar } from './MessageBar';
+import { useMessageBottom } from './messagePlace';
 import { useAnnouncement } from './useAnnouncement';
 
 type SnackbarProps = {
@@ -39,6 +40,7 @@ export function Snackbar({
 }: SnackbarProps) {
   const window = useLayout();
   const margin = window.byWidth(spacing[8], spacing[16], spacing[24]);
+  const marginBottom = useMessageBottom(spacing[32]);
 
   // The caller empties the text as it hides the bar, so the drawn one is kept until it has left.
   const [drawnText, setDrawnText] = useState(snackBarText);
@@ -89,6 +91,7 @@ export function Snackbar({
       onLayout={({ nativeEvent }) => setBarWidth(nativeEvent.layout.width)}
       style={[
         styles.place,
+        { marginBottom },
         containerStyle,
         { marginHorizontal: margin, transform: [{ translateX }] },
       ]}
@@ -119,6 +122,5 @@ const styles = StyleSheet.create({
     bottom: 0,
     // No wider than its message, or it would keep presses from the screen beside that.
     maxWidth: 400,
-    marginBottom: spacing[32],
   },
 });

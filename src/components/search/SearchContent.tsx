@@ -11,7 +11,11 @@ import { Icon } from '../pictures/Icon';
 import { ListEmptyComponent } from '../lists/ListEmptyComponent';
 import { Loader } from '../loading/Loader';
 import { Text } from '../texts/Text';
+import { useEndOfHits } from './useEndOfHits';
 import type { SearchResults } from './useSearch';
+
+/** A grid asks for its next page when so many of its heights are left. */
+const GRID_THRESHOLD = 5;
 
 type SearchContentProps<Hit> = SearchResults<Hit> & {
   /** `position` counts from 0. Keep it the same between drawings: typing then draws nothing here. */
@@ -64,18 +68,12 @@ export const SearchContent = memo(function SearchContent<Hit>({
   const shownHits = emptyState ? [] : hits;
   const hasMore = nextPage !== 1 && !isCompleted && !emptyState;
 
-  const visibleHeight = useRef(0);
-  const isEndReached = useRef(false);
-  const reachEnd = () => {
-    isEndReached.current = shownHits.length > 0;
-    if (!isLoading && hasMore) requestLoadData(nextPage, false);
-  };
-  useEffect(() => {
-    // The list tells of its end once per height. The first hits of a new search may be as high as
-    // those before them, so the end that was reached then counts for them too.
-    if (nextPage !== 2) isEndReached.current = false;
-    else if (isEndReached.current && hasMore && !isLoading) requestLoadData(2, false);
-  }, [hits, nextPage, hasMore, isLoading, requestLoadData]);
+  const isColumn = numColumns === 1;
+  const endOfHits = useEndOfHits(
+    hits,
+    isColumn ? columnThreshold : GRID_THRESHOLD,
+    hasMore && !isLoading ? () => requestLoadData(nextPage, false) : undefined,
+  );
 
   const shared = {
     ref: list,
@@ -91,26 +89,18 @@ export const SearchContent = memo(function SearchContent<Hit>({
     keyboardShouldPersistTaps: 'handled',
     // `keyboardDismissMode` would take the focus in browsers when the list scrolls by itself.
     onScrollBeginDrag: Keyboard.dismiss,
-    onEndReached: reachEnd,
-    onLayout: ({ nativeEvent }) => {
-      visibleHeight.current = nativeEvent.layout.height;
-    },
-    onContentSizeChange: (_, contentHeight) => {
-      // What fits into the window cannot be scrolled, and so the list does not tell of its end.
-      if (contentHeight <= visibleHeight.current) reachEnd();
-    },
+    ...endOfHits,
   } satisfies Partial<FlatListProps<Hit>> & { ref: unknown };
 
   return (
     <View testID={testID} style={styles.fill}>
-      {numColumns === 1 ? (
+      {isColumn ? (
         <FlatList
           {...shared}
           testID={`${testID}-list`}
           data={shownHits}
           renderItem={({ item, index }) => renderHit(item, index)}
           ItemSeparatorComponent={Separator}
-          onEndReachedThreshold={columnThreshold}
           contentContainerStyle={[styles.column, emptyState && styles.grow]}
         />
       ) : (
@@ -120,7 +110,6 @@ export const SearchContent = memo(function SearchContent<Hit>({
           items={shownHits}
           renderItem={renderHit}
           numColumns={numColumns}
-          onEndReachedThreshold={5}
           contentContainerStyle={[styles.grid, emptyState && styles.grow]}
         />
       )}

@@ -243,3 +243,47 @@ describe('the member’s donations', () => {
     expect(serviceCalls(sent).map(({ url }) => url)).toEqual([v3Urls.featureFlags]);
   });
 });
+
+test('names and rates come as people read them, and HTML as it was written', async () => {
+  const html = '<p>Spend &lt; &pound;5 &amp; smile</p>';
+  answering({
+    retailers: [
+      {
+        hash: HASH,
+        retailer: {
+          name: 'Salt &amp; Tar',
+          headlineRates: { monetary: '&pound;4' },
+          rates: [{ rate: '&pound;4' }],
+          description: html,
+          conditions: html,
+        },
+      },
+    ],
+  });
+  const [{ retailer }] = await ApiClient.getRetailerBulkData([HASH], false);
+  expect(retailer).toEqual({
+    name: 'Salt & Tar',
+    headlineRates: { monetary: '£4' },
+    rates: [{ rate: '£4' }],
+    description: html,
+    conditions: html,
+  });
+});
+
+const shops = (count: number, first = 0) =>
+  Array.from({ length: count }, (_, index) => ({ hash: String(first + index) }));
+
+test.each([
+  ['there are few', [shops(24)], 0, 1],
+  ['a page is not full', [shops(25), shops(25, 25), shops(3, 50)], 28, 3],
+  ['a page brings nothing new', [shops(25), shops(25)], 0, 2],
+])('favourites are asked for until %s', async (_, pages, further, requests) => {
+  const sent = fakeService(({ url }) => {
+    const page = Number(new URL(url).searchParams.get('page'));
+    return { details: { retailers: pages[page - 1] } };
+  });
+  const first = await ApiClient.getUserFavourites();
+  expect(serviceCalls(sent)).toHaveLength(1);
+  expect(await ApiClient.getFurtherFavourites(first)).toHaveLength(further);
+  expect(serviceCalls(sent)).toHaveLength(requests);
+});

@@ -5,6 +5,7 @@ import { pathSegment } from '../http/paths';
 import { sharing } from '../http/sharing';
 import {
   asMember,
+  cleanWords,
   type Id,
   publicly,
   readDetail,
@@ -128,9 +129,10 @@ const leaderboardUrl = (causeId: Id) =>
 
 export const getLeaderboard = reporting(
   async (causeId: Id, exclusiveFromPosition: number, limit: number) => {
-    const { supporterList } = (await asMember.get(leaderboardUrl(causeId), {
+    const answer = await asMember.get(leaderboardUrl(causeId), {
       clientOptions: { params: { exclusiveFromPosition, limit } },
-    })) as { supporterList: Supporter[] };
+    });
+    const { supporterList } = cleanWords(answer as { supporterList: Supporter[] });
     return supporterList.map(({ user, leaderboard }, index): SupporterListEntry => ({
       id: index + 1,
       name: user.name,
@@ -142,8 +144,8 @@ export const getLeaderboard = reporting(
 );
 
 /** The member's own row. */
-export const getLeaderboardMe = reporting(
-  async (causeId: Id) => (await asMember.get(`${leaderboardUrl(causeId)}/me`)) as OwnPlace,
+export const getLeaderboardMe = reporting(async (causeId: Id) =>
+  cleanWords((await asMember.get(`${leaderboardUrl(causeId)}/me`)) as OwnPlace),
 );
 
 /** The slugs of the edition's partner causes. */

@@ -1,5 +1,6 @@
 /** How the operations of `ApiClient` reach the services, and what they share. */
 import { AppConfig } from '../config/AppConfig';
+import { sanitiseString } from '../helpers/text';
 import { httpClient } from '../http/httpClient';
 import { RequestError, SystemError } from '../http/RequestHandler';
 import { requestHandler } from '../http/requestHandlerInstance';
@@ -48,11 +49,37 @@ export const proxyToken = () => ({
   clientOptions: { headers: { Authorization: `Bearer ${AppConfig.iterableAuthToken}` } },
 });
 
+/** Fields of plain words. The service writes their signs as for a web page: "&amp;", "&pound;". */
+const PLAIN_WORDS = [
+  'name',
+  'firstName',
+  'lastName',
+  'userName',
+  'retailerName',
+  'causeName',
+  'formattedLocation',
+  'formattedlocation',
+  'rate',
+  'percentage',
+  'monetary',
+];
+
+/** The answer with its names and rates as people read them. Descriptions and terms are HTML, and stay so. */
+export function cleanWords<Value>(value: Value, field = ''): Value {
+  if (typeof value === 'string') {
+    return (PLAIN_WORDS.includes(field) ? sanitiseString(value) : value) as Value;
+  }
+  if (typeof value !== 'object' || value === null) return value;
+  if (Array.isArray(value)) return value.map((item) => cleanWords(item)) as Value;
+  const fields = Object.entries(value).map(([name, content]) => [name, cleanWords(content, name)]);
+  return Object.fromEntries(fields);
+}
+
 /** The named results that an answer of the service carries. */
 export function readDetails<Details>(body: unknown): Details {
   const details = (body as { details?: Details } | null)?.details;
   if (!details) throw new Error('The answer has no details');
-  return details;
+  return cleanWords(details);
 }
 
 /** One result of the answer; an answer without it counts as a failure. */

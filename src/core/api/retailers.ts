@@ -26,7 +26,8 @@ export type Retailer = {
   /** The retailer's path segment on the web site. */
   uri: string;
   logoUri: string;
-  headlineRates: HeadlineRates;
+  /** Missing for a retailer that gives nothing at the moment. */
+  headlineRates?: HeadlineRates | null;
   rates?: RetailerRate[];
   description?: string;
   conditions?: string;

@@ -18,7 +18,7 @@ const getCauseInfoFailed = () => ({ type: ACTIONS.GetCauseInfoFailed });
 const mapCauseInfo = (hash: string, cause: Cause): CauseInfo => ({
   hash,
   logo: cause.logoHttps,
-  name: sanitiseString(cause.name),
+  name: cause.name,
   info: sanitiseString(cause.info ?? ''),
   amountRaised: cause.donationTotal ?? 0,
   supporters: cause.numberOfSupporters,

@@ -10,8 +10,8 @@ test.each([
   expect(donationRateAvailable(rates)).toBe(true);
 });
 
-test('a retailer without rates says so', () => {
-  expect(makeDonationMessage({})).toBe('Donation rate not available');
-  expect(makeOfferMessage({})).toBe('Donation rate not available');
-  expect(donationRateAvailable({})).toBe(false);
+test.each([[{}], [undefined], [null]])('a retailer with the rates %j says so', (rates) => {
+  expect(makeDonationMessage(rates)).toBe('Donation rate not available');
+  expect(makeOfferMessage(rates)).toBe('Donation rate not available');
+  expect(donationRateAvailable(rates)).toBe(false);
 });

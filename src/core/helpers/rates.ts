@@ -3,14 +3,17 @@ import { donationRate, donationRateNotAvailable, offerRate, type Rate } from './
 /** Display texts of a retailer's best rates; a rate counts as present when its field exists. */
 export type HeadlineRates = { monetary?: string | null; percentage?: string | null };
 
-/** The percentage wins over the monetary rate. */
-const bestRate = ({ percentage, monetary }: HeadlineRates) => percentage ?? monetary;
+/** A retailer that gives nothing at the moment may come without any. */
+type Rates = HeadlineRates | null | undefined;
 
-const rateMessage = (rates: HeadlineRates, wording: (rate: Rate) => string) => {
+/** The percentage wins over the monetary rate. */
+const bestRate = (rates: Rates) => rates?.percentage ?? rates?.monetary;
+
+const rateMessage = (rates: Rates, wording: (rate: Rate) => string) => {
   const rate = bestRate(rates);
   return rate == null ? donationRateNotAvailable : wording(rate);
 };
 
-export const makeDonationMessage = (rates: HeadlineRates) => rateMessage(rates, donationRate);
-export const makeOfferMessage = (rates: HeadlineRates) => rateMessage(rates, offerRate);
-export const donationRateAvailable = (rates: HeadlineRates) => bestRate(rates) != null;
+export const makeDonationMessage = (rates: Rates) => rateMessage(rates, donationRate);
+export const makeOfferMessage = (rates: Rates) => rateMessage(rates, offerRate);
+export const donationRateAvailable = (rates: Rates) => bestRate(rates) != null;

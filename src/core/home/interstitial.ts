@@ -108,7 +108,7 @@ async function findRetailerParts(
     retailerHash,
     isRegisteredCharity,
   );
-  const rate = headlineRates && makeOfferMessage(headlineRates);
+  const rate = headlineRates ? makeOfferMessage(headlineRates) : undefined;
   return { logoUrl: logoUri, subtitle: ownWords ?? rate };
 }
 

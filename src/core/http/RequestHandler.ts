@@ -114,7 +114,7 @@ const isSessionOver = (error: unknown) =>
 export class RequestHandler {
   private renewal?: Promise<string>;
   /** Counts sign-ins and sign-outs: what began in one session must not go on in the next. */
-  private session = 0;
+  session = 0;
 
   /** Called for every request that finds the member's session over. */
   onSessionOver = () => {};

@@ -4,7 +4,7 @@ import { requestHandler } from '../http/requestHandlerInstance';
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
 import { setSessionId } from '../helpers/ids';
-import { tellUnopenedPage } from '../ports';
+import { showPageOnItsWay, tellUnopenedPage } from '../ports';
 import { appendFingerprint } from './fingerprint';
 import { openAuthenticatedUrl } from './openAuthenticatedUrl';
 import { appendOriginTag, buildTrackedUrl, splitUrlIntoRouteAndParams } from './visitLinks';
@@ -46,6 +46,29 @@ test.each([
 ])('%s gets the fingerprint: %s', async (url, isOwn) => {
   expect((await appendFingerprint(url)).endsWith('fp=F')).toBe(isOwn);
   expect(requestHandler.getFingerprint).toHaveBeenCalledTimes(isOwn ? 1 : 0);
+});
+
+test('who taps again while the services take their time sees a sign, and gets one page', async () => {
+  let answer = (_: string) => {};
+  jest
+    .mocked(requestHandler.getFingerprint)
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
+  const showSign = jest.fn();
+  showPageOnItsWay.provide(showSign);
+  const shop = (alertId: string) =>
+    openAuthenticatedUrl(`https://www.site.example/retailer/a/visit/?alertId=${alertId}`);
+  shop('1');
+  await settle();
+  shop('2');
+  await settle();
+  expect(showSign).toHaveBeenCalledTimes(1);
+  answer('F');
+  await settle();
+  expect(links.openURL).toHaveBeenCalledTimes(1);
+
+  shop('3');
+  await settle();
+  expect(links.openURL).toHaveBeenCalledTimes(2);
 });
 
 test('of three quick taps the last page opens, signed in, once it has been logged', async () => {

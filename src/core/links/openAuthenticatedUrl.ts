@@ -4,7 +4,7 @@ import { Analytics } from '../analytics/Analytics';
 import { reportFailure } from '../analytics/reportFailure';
 import { getSessionId } from '../helpers/ids';
 import { SessionOverError } from '../http/RequestHandler';
-import { tellUnopenedPage } from '../ports';
+import { showPageOnItsWay, tellUnopenedPage } from '../ports';
 import { appendFingerprint } from './fingerprint';
 import { appendQuery } from '../helpers/urls';
 import { appendOriginTag } from './visitLinks';
@@ -28,14 +28,32 @@ export async function openUrl(url: string) {
   }
 }
 
+const pagesOnTheirWay = new Set<string>();
+
+/** The same page has another alert id with each press. */
+const withoutAlertId = (url: string) => url.replace(/([?&]alertId=)[^&]*/, '$1');
+
+async function openOnce(url: string) {
+  const page = withoutAlertId(url);
+  if (pagesOnTheirWay.has(page)) return;
+  pagesOnTheirWay.add(page);
+  const opening = openUrl(url);
+  showPageOnItsWay(opening);
+  await opening;
+  pagesOnTheirWay.delete(page);
+}
+
 let pending: ReturnType<typeof setTimeout> | undefined;
 const cancel = () => clearTimeout(pending);
 
-/** Opens the page shortly after the tap: of a burst of taps only the last one counts. */
+/**
+ * Opens the page shortly after the tap: of a burst of taps only the last one counts, and who taps again
+ * because the services take their time gets no second page.
+ */
 export const debouncedAuthenticatedUrl = Object.assign(
   (url: string) => {
     cancel();
-    pending = setTimeout(() => openUrl(url), REPEATED_TAP_MS);
+    pending = setTimeout(() => openOnce(url), REPEATED_TAP_MS);
   },
   { cancel },
 );

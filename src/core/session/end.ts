@@ -20,6 +20,7 @@ import { setJourneyBroken } from '../reminder/status';
 import { explainEndedSession } from '../ports';
 import type { AppThunk } from '../store';
 import type { InitialNavigationState } from '../store/slices/appState';
+import { setFavouriteChanges } from '../store/slices/favouriteChanges';
 import { updateIterableUserEmail } from './marketing';
 import { registerForPush } from './member';
 import { forgetSessionFlags } from './sessionFlags';
@@ -29,6 +30,7 @@ import { navigateToLogin } from './signInStack';
 export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetHomeDisplayState());
   dispatch(resetFavourites());
+  dispatch(setFavouriteChanges({}));
   dispatch(resetUserTransactions());
   dispatch(resetAdminCause());
   dispatch(resetCauseTransactions());

@@ -17,11 +17,14 @@ import { AppConfig } from '../config/AppConfig';
 import { setCrashlyticsAttributes } from '../appState/network';
 import { isCauseAdmin } from '../store/slices/adminCauses';
 import { expectHome } from '../home/expectHome';
+import { requestHandler } from '../http/requestHandlerInstance';
 import { checkIsGuidedFavouritesEnabled } from '../flags/features';
 import { GetCurrentNotificationPermission, RegisterUserIdForPushNotifications } from './push';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
-import type { AppDispatch } from '../store';
+import type { AppDispatch, AppThunk } from '../store';
+import { ACTIONS } from '../store/actions';
 import type { User } from '../api/account';
+import type { Retailer } from '../api/retailers';
 import type { UserData } from '../api/signIn';
 import { stopForeignKey } from './biometricKey';
 import { updateIterableUserEmail } from './marketing';
@@ -87,6 +90,17 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
   };
 }
 
+/** Nobody waits for the favourites that the first page had no room for. */
+const completeFavourites =
+  (first: Retailer[], supportingRegisteredCharity: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const { session } = requestHandler;
+    // The client has reported why.
+    const data = await ApiClient.getFurtherFavourites(first).catch(() => []);
+    if (data.length === 0 || session !== requestHandler.session) return;
+    dispatch({ type: ACTIONS.AddFavourites, payload: { data, supportingRegisteredCharity } });
+  };
+
 export function storeMember(
   dispatch: AppDispatch,
   { user, cause }: Pick<UserData, 'user' | 'cause'>,
@@ -99,6 +113,7 @@ export function storeMember(
     dispatch(setDefaultAdministeredCause(user.adminCauses, loaded.administeredCauseId));
   }
   dispatch(initialiseFavourites(loaded.favourites, cause.isRegisteredCharity));
+  dispatch(completeFavourites(loaded.favourites, cause.isRegisteredCharity));
   dispatch(setIsGuidedFavouritesEnabled(loaded.isGuidedFavouritesEnabled));
   dispatch(setDRStatus(loaded.isReminderOn));
   dispatch(receivedUserData({ user, udo: loaded.udo, cause: { ...cause, isCauseAdmin: isAdmin } }));

@@ -17,6 +17,7 @@ import { donationConfirmation } from './slices/donationConfirmation';
 import { donationNotificationPrimer } from './slices/donationNotificationPrimer';
 import { experiments } from './slices/experiments';
 import { favouriteCategoryContent } from './slices/favouriteCategoryContent';
+import { favouriteChanges } from './slices/favouriteChanges';
 import { featuredCauses } from './slices/featuredCauses';
 import { featureToggle } from './slices/featureToggle';
 import { homepageContent } from './slices/homepageContent';
@@ -43,6 +44,7 @@ export const rootReducer = combineReducers({
   retailerCategories,
   searchBoxState,
   userFavourites,
+  favouriteChanges,
   featuredCauses,
   causeDetails,
   termsAndConditions,

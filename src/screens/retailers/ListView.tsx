@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { GridListComponent } from '@/components/lists/GridListComponent';
+import type { Starred } from '@/core/store/slices/favouriteChanges';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
 import { colors, spacing } from '@/theme';
@@ -39,7 +40,7 @@ const Row = memo(function Row<Item extends Entry>({
 
 type ListViewProps<Item> = {
   data: Item[];
-  favourites: Favourite[];
+  favourites: Starred;
   onPress: (entry: Item) => void;
   onFavoritePress: (entry: Item) => void;
   headerComponent?: ReactElement | null;

@@ -8,6 +8,7 @@ import { Link } from '@/components/buttons/Link';
 import { SVG } from '@/components/illustrations';
 import { Text } from '@/components/texts/Text';
 import { AppConfig } from '@/core/config/AppConfig';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { useAppSelector, type RootState } from '@/core/store';
 import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
@@ -54,7 +55,7 @@ export function RetailerCategoryView({
 }: RetailerCategoryViewProps) {
   const { pageMargin } = useLayout();
   const store = useStore<RootState>();
-  const favourites = useAppSelector((state) => state.userFavourites);
+  const starred = useAppSelector(selectStarred);
   const handleFavouritePress = useCallback(
     (hash: string) => onFavouritePress(store.getState().userFavourites, hash),
     [onFavouritePress, store],
@@ -113,7 +114,7 @@ export function RetailerCategoryView({
               retailerHash={String(hash)}
               cardPosition={position}
               groupName={heading}
-              isFavourite={retailerIsFavourite(favourites, hash)}
+              isFavourite={retailerIsFavourite(starred, hash)}
               onPress={isPlaceholder ? undefined : onPressCard}
               onFavouritePress={isPlaceholder ? undefined : handleFavouritePress}
             />

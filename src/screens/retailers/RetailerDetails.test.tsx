@@ -19,6 +19,7 @@ import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/api/retailers';
 import { links } from '@/platform/links';
 
+import { FavouriteSnackBar } from './favourites/FavouriteSnackBar';
 import { RetailerDetails } from './RetailerDetails';
 
 jest.useFakeTimers();
@@ -61,6 +62,7 @@ async function openPage(hash: string) {
           />
           <Stack.Screen name="OtherTab" component={RetailerDetails} />
         </Stack.Navigator>
+        <FavouriteSnackBar />
       </NavigationContainer>
     </Provider>,
   );

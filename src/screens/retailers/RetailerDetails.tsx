@@ -10,6 +10,7 @@ import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -69,7 +70,7 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
     (state) => state.retailerDetails[RETAILER_ENTRIES[targetScreen]],
   );
   const { isRegisteredCharity } = useAppSelector((state) => state.appState.cause);
-  const isFavourite = useAppSelector((state) => retailerIsFavourite(state.userFavourites, hash));
+  const isFavourite = useAppSelector((state) => retailerIsFavourite(selectStarred(state), hash));
   const pressStar = useStarPress();
   const { egg, confirmation } = useEggHunt(hash);
 
@@ -128,7 +129,6 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
       {() => (
         <>
           <RetailerDetailsContent
-            hash={hash}
             dataAvailable={dataAvailable}
             details={details}
             isFavourite={isFavourite}

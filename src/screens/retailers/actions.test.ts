@@ -56,11 +56,12 @@ describe('the retailer page', () => {
     expect(entry()).toMatchObject({ dataAvailable: true, details: { uri: 'shop-b' } });
   });
 
-  test.each<[HeadlineRates, string, boolean]>([
+  test.each<[HeadlineRates | undefined, string, boolean]>([
     [{ percentage: '5%', monetary: '£2' }, 'up to 5% donation', true],
-    [{ monetary: '&pound;2' }, 'up to £2 donation', true],
+    [{ monetary: '£2' }, 'up to £2 donation', true],
     [{ percentage: null, monetary: null }, 'Donation rate not available', false],
     [{}, 'Donation rate not available', false],
+    [undefined, 'Donation rate not available', false],
   ])('tells the rate of %j', async (headlineRates, donation, donationsAvailable) => {
     const answer = makeRetailer('a', { headlineRates });
     jest.spyOn(ApiClient, 'getRetailerByHash').mockResolvedValue(answer);

@@ -31,19 +31,21 @@ function usesInAppBrowser(settings: RetailerAppSettings) {
 }
 
 /** Throws when the answer lacks what the page cannot do without. */
-const makeDetails = (hash: string, retailer: Retailer) =>
-  ({
+const makeDetails = (hash: string, retailer: Retailer) => {
+  if (!retailer.name) throw new Error('The retailer has no name');
+  return {
     hash,
-    name: sanitiseString(retailer.name),
+    name: retailer.name,
     uri: retailer.uri,
     logoUri: retailer.logoUri,
-    donation: sanitiseString(makeDonationMessage(retailer.headlineRates)),
+    donation: makeDonationMessage(retailer.headlineRates),
     donationsAvailable: donationRateAvailable(retailer.headlineRates),
     rates: retailer.rates,
-    description: sanitiseString(retailer.description!),
+    description: sanitiseString(retailer.description ?? ''),
     terms: retailer.conditions,
     useInAppBrowser: retailer.appSettings ? usesInAppBrowser(retailer.appSettings) : false,
-  }) as RetailerDetailsRecord;
+  } as RetailerDetailsRecord;
+};
 
 export const getRetailerDetailsStarted = (payload: RetailerTarget) => ({
   type: ACTIONS.RetailerGetStart,

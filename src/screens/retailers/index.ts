@@ -9,6 +9,7 @@ export { RetailerDetailsInfo } from './details/RetailerDetailsInfo';
 export { RetailerDetailsPanel, RetailerPanelBreakpoint } from './details/RetailerDetailsPanel';
 export { RetailerDetailsStickyHeader } from './details/RetailerDetailsStickyHeader';
 export { toggleFavourite } from './favourites/actions';
+export { FavouriteSnackBar } from './favourites/FavouriteSnackBar';
 export { FavouritesScreen } from './favourites/FavouritesScreen';
 export { GuidedFavourites } from './favourites/GuidedFavourites';
 export { RetailerCard } from './RetailerCard';

@@ -13,7 +13,7 @@ export type Favourite = {
   donationsAvailable: boolean;
 };
 
-export const retailerIsFavourite = (favourites: Favourite[], hash: string | number) =>
+export const retailerIsFavourite = (favourites: Pick<Favourite, 'hash'>[], hash: string | number) =>
   favourites.some((favourite) => favourite.hash === hash);
 
 /** One retailer has two records, of which a cause can use only one: the other is left out. */
@@ -29,22 +29,25 @@ const makeFavourite = ({ id, hash, name, logoUri, headlineRates }: Retailer): Fa
   donationsAvailable: donationRateAvailable(headlineRates),
 });
 
+type Answer = { data: Retailer[]; supportingRegisteredCharity: boolean };
+
+function makeFavourites({ data, supportingRegisteredCharity }: Answer) {
+  const hidden =
+    supportingRegisteredCharity === true
+      ? HIDDEN_FOR_REGISTERED_CHARITIES
+      : HIDDEN_FOR_OTHER_CAUSES;
+  return data.filter(({ hash }) => hash !== hidden).map(makeFavourite);
+}
+
 const NONE: Favourite[] = [];
 
 export const userFavourites = sliceReducer(NONE, {
-  [ACTIONS.InitialiseFavourites]: (
-    _,
-    {
-      data,
-      supportingRegisteredCharity,
-    }: { data: Retailer[]; supportingRegisteredCharity: boolean },
-  ) => {
-    const hidden =
-      supportingRegisteredCharity === true
-        ? HIDDEN_FOR_REGISTERED_CHARITIES
-        : HIDDEN_FOR_OTHER_CAUSES;
-    return data.filter(({ hash }) => hash !== hidden).map(makeFavourite);
-  },
+  [ACTIONS.InitialiseFavourites]: (_, answer: Answer) => makeFavourites(answer),
+  /** Those of the further pages, of which the member may have added some meanwhile. */
+  [ACTIONS.AddFavourites]: (favourites, answer: Answer) => [
+    ...favourites,
+    ...makeFavourites(answer).filter(({ hash }) => !retailerIsFavourite(favourites, hash)),
+  ],
   [ACTIONS.ResetFavourites]: () => NONE,
   [ACTIONS.AddFavourite]: (favourites, retailer: Retailer) => [
     ...favourites,

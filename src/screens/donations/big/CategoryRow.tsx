@@ -18,6 +18,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { makeDonationMessage } from '@/core/helpers/rates';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
@@ -43,6 +44,7 @@ function openRetailer(name: string, hash: string) {
 function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: string }) {
   const dispatch = useAppDispatch();
   const favourites = useAppSelector((state) => state.userFavourites);
+  const starred = useAppSelector(selectStarred);
   const { width } = useLayout();
   const cardStyle = [styles.tile, { width: (width - 2 * spacing[16] - spacing[8]) / 2 }];
 
@@ -63,7 +65,7 @@ function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: str
           retailerHash={hash}
           cardPosition={index + 1}
           groupName={title}
-          isFavourite={retailerIsFavourite(favourites, hash)}
+          isFavourite={retailerIsFavourite(starred, hash)}
           cardStyle={cardStyle}
           onPress={openRetailer}
           onFavouritePress={toggleFavourites}

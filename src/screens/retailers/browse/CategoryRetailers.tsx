@@ -4,6 +4,7 @@ import type { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import type { RouteName } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import type { RetailerListItem } from '@/core/store/slices/retailerCategories';
 
 import { ListView } from '../ListView';
@@ -25,7 +26,7 @@ export function CategoryRetailers({
   retailerRoute,
 }: CategoryRetailersProps) {
   const changeFavourite = useStarPress();
-  const favourites = useAppSelector((state) => state.userFavourites);
+  const favourites = useAppSelector(selectStarred);
 
   const openRetailer = useCallback(
     ({ key, name, hash }: RetailerListItem) => {

@@ -1,7 +1,6 @@
 /** Builds the tree of categories in the store, one level at a time. */
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { sanitiseString } from '@/core/helpers/text';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import {
@@ -17,7 +16,7 @@ import { RetailerStrings } from '@/strings/retailers';
 const makeNode = ({ name, categoryPath }: RetailerSubCategory, key: number): RetailerCategory => ({
   key,
   isLoading: true,
-  heading: sanitiseString(name),
+  heading: name,
   description: '',
   categoryPath,
   retailers: makePlaceholderRetailerList(),

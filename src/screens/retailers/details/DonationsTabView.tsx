@@ -32,7 +32,7 @@ export function DonationsTabView({
       {(rates ?? []).map(({ rate, description }, index) => (
         <DonationItem
           key={`rate_${index}`}
-          rate={donationItemRate(sanitiseString(rate ?? ''))}
+          rate={donationItemRate(rate ?? '')}
           description={sanitiseString(description ?? '')}
         />
       ))}

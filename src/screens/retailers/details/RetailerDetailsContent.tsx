@@ -7,14 +7,12 @@ import { RetailerStrings } from '@/strings/retailers';
 import { colors } from '@/theme';
 
 import { chooseLogo } from '../chooseLogo';
-import { FavouriteSnackBar } from './FavouriteSnackBar';
 import { PhoneContent } from './PhoneContent';
 import type { EggProps, RetailerInfo } from './RetailerDetailsInfo';
 import { RetailerTabsContent } from './RetailerTabsContent';
 import { TabletContent } from './TabletContent';
 
 type RetailerDetailsContentProps = {
-  hash: string;
   /** False until the retailer is loaded. */
   dataAvailable: boolean;
   details: Partial<RetailerDetailsRecord>;
@@ -29,7 +27,6 @@ const { favouritesTextAdd, favouritesTextRemove } = FavouriteButtonStrings;
 
 /** What a member sees of a retailer: who it is and the way to its shop, and the tabs with the rest. */
 export function RetailerDetailsContent({
-  hash,
   dataAvailable,
   details,
   isFavourite,
@@ -57,7 +54,6 @@ export function RetailerDetailsContent({
         info={info}
         tabs={<RetailerTabsContent dataAvailable={dataAvailable} details={details} />}
       />
-      <FavouriteSnackBar hash={hash} />
     </View>
   );
 }

@@ -12,6 +12,7 @@ import type { Retailer } from '@/core/api/retailers';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
+import { FavouriteSnackBar } from '../favourites/FavouriteSnackBar';
 import { RetailerDetails } from '../RetailerDetails';
 
 jest.useFakeTimers({ now: new Date('2026-04-03T12:00:00') });
@@ -48,6 +49,7 @@ async function openPage(days: Partial<CampaignDayEntry>[], variantName = 'treatm
         navigation={navigation as never}
         route={{ name: 'RetailerScreen', params: { hash: 'a' } }}
       />
+      <FavouriteSnackBar />
     </Provider>,
   );
   await pass(1000);

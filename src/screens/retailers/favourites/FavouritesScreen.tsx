@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useMemo } from 'react';
+import { useCallback, useEffect, useMemo, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
+import { useFoot } from '@/components/messages/messagePlace';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -10,6 +11,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector, type RootState } from '@/core/store';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import type { Favourite } from '@/core/store/slices/userFavourites';
 import { FavouritesScreenStrings, HomeFavourites } from '@/strings/favourites';
 import { borderWidth, colors, spacing } from '@/theme';
@@ -33,6 +35,7 @@ export function FavouritesScreen() {
   const changeFavourite = useStarPress();
   const store = useStore<RootState>();
   const favourites = useAppSelector((state) => state.userFavourites);
+  const starred = useAppSelector(selectStarred);
   const isGuided = useAppSelector((state) => state.appState.isGuidedFavouritesEnabled);
   const sorted = useMemo(() => [...favourites].sort(byName), [favourites]);
 
@@ -59,24 +62,30 @@ export function FavouritesScreen() {
       {sorted.length > 0 ? (
         <ListView
           data={sorted}
-          favourites={favourites}
+          favourites={starred}
           onPress={openRetailer}
           onFavoritePress={changeFavourite}
         />
       ) : (
         <NoFavourites />
       )}
-      {isGuided && (
-        <View style={styles.bar}>
-          <Button
-            testID="Favourites-CTA"
-            hugType="centered"
-            text={HomeFavourites.ctaButton}
-            onPress={openWizard}
-            style={styles.button}
-          />
-        </View>
-      )}
+      {isGuided && <WizardBar />}
+    </View>
+  );
+}
+
+function WizardBar() {
+  const [height, setHeight] = useState(0);
+  useFoot(height);
+  return (
+    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bar}>
+      <Button
+        testID="Favourites-CTA"
+        hugType="centered"
+        text={HomeFavourites.ctaButton}
+        onPress={openWizard}
+        style={styles.button}
+      />
     </View>
   );
 }

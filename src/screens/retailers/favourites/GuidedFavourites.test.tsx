@@ -4,7 +4,6 @@ import { Provider } from 'react-redux';
 import { fakeService, signInMember } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as graphql from '@/core/api/queryContent';
-import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import type { Favourite } from '@/core/store/slices/userFavourites';
 
@@ -18,21 +17,13 @@ const items = [
 ];
 
 const goBack = jest.fn();
-let currentRoute: string;
-let navigate: jest.SpyInstance;
 beforeEach(async () => {
   await signInMember();
   goBack.mockClear();
-  currentRoute = 'GuidedFavourites';
-  jest
-    .spyOn(navigation.navigationRef, 'getCurrentRoute')
-    .mockImplementation(() => ({ key: currentRoute, name: currentRoute }));
-  navigate = jest.spyOn(navigation, 'navigate').mockImplementation((name) => {
-    currentRoute = name as string;
-  });
 });
 afterEach(() => jest.restoreAllMocks());
 
+const favourites = { userFavourites: [{ hash: 'c' } as Favourite] };
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
 
 const makeRetailer = (hash: string) => ({ id: 1, hash, name: `Shop ${hash}`, headlineRates: {} });
@@ -49,6 +40,7 @@ async function showWizard({
     all_guided_favourites_retailer_category: { items },
   }),
   answerBulk = findAll as (hashes: string[]) => object,
+  store = setupStore(favourites),
 } = {}) {
   jest.spyOn(graphql, 'queryContent').mockImplementation(answerContent as never);
   const sent = fakeService(({ url, method, body }) => {
@@ -56,7 +48,6 @@ async function showWizard({
     if (method === 'PUT') return { details: { retailer: makeRetailer(url.split('/').pop()!) } };
     return {};
   });
-  const store = setupStore({ userFavourites: [{ hash: 'c' } as Favourite] });
   render(
     <Provider store={store}>
       <GuidedFavourites navigation={{ goBack }} />
@@ -116,11 +107,12 @@ test('a retailer of two categories is marked in both', async () => {
 });
 
 test('a change that the service has not answered yet is marked when the wizard opens again', async () => {
-  await showWizard();
+  const store = setupStore(favourites);
+  await showWizard({ store });
   fireEvent.press(screen.getByLabelText('add to favourites Shop a'));
   fireEvent.press(screen.getByLabelText('remove from favourites Shop c'));
   screen.unmount();
-  await showWizard();
+  await showWizard({ store });
   expect(tileNames()).toEqual([
     'remove from favourites Shop a',
     'add to favourites Shop c',
@@ -159,19 +151,19 @@ test('Finish closes the wizard', async () => {
   expect(goBack).toHaveBeenCalledTimes(1);
 });
 
-test('without its categories the wizard gives way to the Home tab', async () => {
-  const { events } = await showWizard({ answerContent: () => Promise.reject('No answer') });
-  expect(navigate.mock.calls).toEqual([['HomeTab']]);
-  expect(events('monitoringEvent')).toMatchObject([
-    { eventData: { message: 'Error fetching categories data on guided favourites' } },
-  ]);
-});
-
 test.each([
-  ['the wizard goes once when several pages fail', 'GuidedFavourites', 1],
-  ['nothing moves when it has been left meanwhile', 'HomeMainPage', 0],
-])('%s', async (_, route, times) => {
-  currentRoute = route;
-  await showWizard({ answerBulk: () => ({ status: 500, data: {} }) });
-  expect(navigate).toHaveBeenCalledTimes(times);
+  ['categories', 'categories data', { answerContent: () => Promise.reject('No answer') }],
+  ['brands', 'bulk retailer data', { answerBulk: () => ({ status: 500, data: {} }) }],
+])('without its %s the wizard says so, and can be closed', async (_, data, answers) => {
+  const { events } = await showWizard(answers);
+  expect(screen.getAllByText('Refresh').length).toBeGreaterThan(0);
+  expect(events('monitoringEvent')).toContainEqual(
+    expect.objectContaining({
+      eventData: expect.objectContaining({
+        message: `Error fetching ${data} on guided favourites`,
+      }),
+    }),
+  );
+  fireEvent.press(screen.getByText('Close'));
+  expect(goBack).toHaveBeenCalledTimes(1);
 });

@@ -1,4 +1,4 @@
-import { useCallback, useState } from 'react';
+import { useCallback } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
@@ -6,6 +6,7 @@ import { useStore } from 'react-redux';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Breakpoint } from '@/components/layout/Breakpoint';
 import { useLayout } from '@/components/layout/useLayout';
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import type { ViewableItemsChanged } from '@/components/carousels/PaginatedCarousel';
@@ -13,16 +14,17 @@ import { SequenceMessage, type SequenceMessageItem } from '@/components/carousel
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { queryContent } from '@/core/api/queryContent';
-import { useAppDispatch, type RootState } from '@/core/store';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { GuidedFavouritesStrings } from '@/strings/favourites';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { favouritesToBe, toggleFavourite } from './actions';
+import { toggleFavourite } from './actions';
 import { GuidedFavouritesCategory, type GuidedCategory } from './GuidedFavouritesCategory';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
-import { leaveAfterFailure } from './leaveAfterFailure';
 
 const GET_GUIDED_FAVOURITES_PAGE_CATEGORIES = `
   query GetGuidedFavouritesPage {
@@ -44,55 +46,51 @@ async function loadCategories() {
     const answer = await queryContent<Answer>(GET_GUIDED_FAVOURITES_PAGE_CATEGORIES);
     return answer.all_guided_favourites_retailer_category.items;
   } catch (error) {
-    leaveAfterFailure('Error fetching categories data on guided favourites', error);
+    reportFailure('Error fetching categories data on guided favourites', error);
     throw error;
   }
 }
 
-/** The marks of all pages, which may share a retailer. They run ahead of the service's answer. */
-function useMarks() {
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
-  const [marked, setMarked] = useState(() => favouritesToBe(store.getState().userFavourites));
-  const changeFavourite = useCallback(
-    async (hash: string) => {
-      const mark = (wasFavourite: boolean) => {
-        Analytics.favorites(wasFavourite ? 'removedFavourite' : 'addedFavourite');
-        setMarked((others) =>
-          wasFavourite ? others.filter((other) => other !== hash) : [...others, hash],
-        );
-      };
-      await dispatch(toggleFavourite(store.getState().userFavourites, hash, mark));
-      setMarked(favouritesToBe(store.getState().userFavourites));
-    },
-    [dispatch, store],
-  );
-  return { marked, changeFavourite };
-}
-
 /** The member chooses favourite retailers, one category after another. */
 export function GuidedFavourites({ navigation }: { navigation: { goBack: () => void } }) {
+  const { top } = useSafeAreaInsets();
   const categories = useLoaded(loadCategories);
-  const marks = useMarks();
+  const leave = (event: EventName) => {
+    Analytics.favorites(event);
+    navigation.goBack();
+  };
+  const close = () => leave('wizardTappedClose');
+  const failure = (
+    <View style={[styles.screen, { paddingTop: top }]}>
+      <CloseRow onPress={close} />
+      <FullScreenErrorRetry isLoading={categories.isLoading} onPress={categories.reload} />
+    </View>
+  );
   return (
-    <Loaded of={categories}>
-      {(items) => <Wizard categories={items} onClose={() => navigation.goBack()} {...marks} />}
+    <Loaded of={categories} failure={failure}>
+      {(items) => (
+        <Wizard categories={items} onClose={close} onFinish={() => leave('WizardTappedFinish')} />
+      )}
     </Loaded>
   );
 }
 
-type WizardProps = ReturnType<typeof useMarks> & {
-  categories: GuidedCategory[];
-  onClose: () => void;
-};
+type WizardProps = { categories: GuidedCategory[]; onClose: () => void; onFinish: () => void };
 
-function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
+function Wizard({ categories, onClose, onFinish }: WizardProps) {
   const { top } = useSafeAreaInsets();
+  const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
+  const starred = useAppSelector(selectStarred);
+  const changeFavourite = useCallback(
+    (hash: string) => {
+      const report = (wasFavourite: boolean) =>
+        Analytics.favorites(wasFavourite ? 'removedFavourite' : 'addedFavourite');
+      dispatch(toggleFavourite(store.getState().userFavourites, hash, report));
+    },
+    [dispatch, store],
+  );
 
-  const leave = (event: EventName) => {
-    Analytics.favorites(event);
-    onClose();
-  };
   const reportPage: ViewableItemsChanged<SequenceMessageItem> = ({ viewableItems, changed }) => {
     const [shown] = viewableItems;
     if (!shown || !changed[0] || shown.index! < changed[0].index!) return;
@@ -104,11 +102,11 @@ function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
 
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
-      <WizardHeader onClose={() => leave('wizardTappedClose')} />
+      <WizardHeader onClose={onClose} />
       <SequenceMessage
         sequenceDataArray={categories.map((category) => ({
           media: (
-            <GuidedFavouritesCategory {...category} marked={marked} onPress={changeFavourite} />
+            <GuidedFavouritesCategory {...category} starred={starred} onPress={changeFavourite} />
           ),
         }))}
         withHeader={false}
@@ -117,11 +115,20 @@ function Wizard({ categories, onClose, marked, changeFavourite }: WizardProps) {
         finishText="Finish"
         onBackPress={() => Analytics.favorites('wizardTappedBack')}
         onNextPress={() => Analytics.favorites('wizardTappedNext')}
-        onFinishTextPress={() => leave('WizardTappedFinish')}
+        onFinishTextPress={onFinish}
         onViewableItemsChanged={reportPage}
         backgroundColor={colors.monoCanvas}
         containerStyle={styles.page}
       />
+    </View>
+  );
+}
+
+function CloseRow({ onPress }: { onPress: () => void }) {
+  const { isWide } = useLayout();
+  return (
+    <View style={[styles.closeRow, isWide && styles.closeRowTablet]}>
+      <CloseButton onPress={onPress} containerStyle={styles.close} />
     </View>
   );
 }
@@ -131,9 +138,7 @@ function WizardHeader({ onClose }: { onClose: () => void }) {
   const isCentred = breakpoint >= Breakpoint.Breakpoint480;
   return (
     <View style={styles.header}>
-      <View style={[styles.closeRow, isWide && styles.closeRowTablet]}>
-        <CloseButton onPress={onClose} containerStyle={styles.close} />
-      </View>
+      <CloseRow onPress={onClose} />
       <View style={[styles.box, isCentred && styles.boxCentred, isWide && styles.boxTablet]}>
         <Text role="heading" style={[styles.title, isWide && styles.titleTablet]}>
           {GuidedFavouritesStrings.title}

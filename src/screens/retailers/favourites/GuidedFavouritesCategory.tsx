@@ -10,14 +10,16 @@ import { Loader } from '@/components/loading/Loader';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { Text } from '@/components/texts/Text';
+import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Retailer } from '@/core/api/retailers';
+import type { Starred } from '@/core/store/slices/favouriteChanges';
+import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { FavouriteButtonStrings } from '@/strings/favourites';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
-import { leaveAfterFailure } from './leaveAfterFailure';
 
 /** As the content service names it. */
 export type GuidedCategory = {
@@ -27,8 +29,7 @@ export type GuidedCategory = {
 };
 
 type GuidedFavouritesCategoryProps = GuidedCategory & {
-  /** The hashes of the favourites. */
-  marked: string[];
+  starred: Starred;
   onPress: (hash: string) => void;
 };
 
@@ -39,7 +40,7 @@ async function loadRetailers(hashes: string[]) {
   try {
     return await ApiClient.getRetailerBulkData(hashes, false);
   } catch (error) {
-    leaveAfterFailure('Error fetching bulk retailer data on guided favourites', error);
+    reportFailure('Error fetching bulk retailer data on guided favourites', error);
     throw error;
   }
 }
@@ -62,7 +63,7 @@ export function GuidedFavouritesCategory({
   category_title: title,
   icon_name: iconName,
   retailer_hashes: hashes,
-  marked,
+  starred,
   onPress,
 }: GuidedFavouritesCategoryProps) {
   const { isWide } = useLayout();
@@ -91,7 +92,7 @@ export function GuidedFavouritesCategory({
                     hash={hash}
                     name={retailer.name}
                     logoUri={retailer.logoUri}
-                    isMarked={marked.includes(hash)}
+                    isMarked={retailerIsFavourite(starred, hash)}
                     isWide={isWide}
                     onPress={onPress}
                   />

@@ -1,5 +1,8 @@
 import { ApiClient } from '@/core/api/ApiClient';
 import { setupStore } from '@/core/store';
+import { forgetMember } from '@/core/session/end';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
+import { SystemError } from '@/core/http/RequestHandler';
 import type { Retailer } from '@/core/api/retailers';
 
 import { toggleFavourite } from './actions';
@@ -14,6 +17,8 @@ afterEach(() => jest.restoreAllMocks());
 
 const tap = () => store.dispatch(toggleFavourite(store.getState().userFavourites, 'a', () => {}));
 const stars = () => store.getState().userFavourites.map(({ hash }) => hash);
+const starred = () => selectStarred(store.getState()).map(({ hash }) => hash);
+const message = () => store.getState().appState.snackBarText;
 
 /** Notes each call as it is made; the service answers a moment later. */
 function serveFavourites() {
@@ -47,6 +52,47 @@ test('quick taps reach the service one after another, each with the other change
   await settle();
   await settle();
   expect(stars()).toEqual([]);
+});
+
+test('the star shows a change while it is under way, and the next tap takes that back', async () => {
+  const sent = serveFavourites();
+  tap();
+  expect([starred(), stars()]).toEqual([['a'], []]);
+  tap();
+  expect(starred()).toEqual([]);
+  for (let answers = 0; answers < 4; answers++) await settle();
+  expect(sent).toEqual(['PUT', 'added', 'DELETE', 'removed']);
+});
+
+test('a change that waits ends with the session', async () => {
+  const sent = serveFavourites();
+  tap();
+  await Promise.resolve();
+  tap();
+  await store.dispatch(forgetMember());
+  expect(starred()).toEqual([]);
+  for (let answers = 0; answers < 4; answers++) await settle();
+  expect(sent).toEqual(['PUT', 'added']);
+  expect(stars()).toEqual([]);
+  // The next member's tap on the same star is their own.
+  tap();
+  expect(starred()).toEqual(['a']);
+  for (let answers = 0; answers < 4; answers++) await settle();
+  expect(stars()).toEqual(['a']);
+});
+
+test.each([
+  ['has done it', true, ['a'], 'Brand added to favourites'],
+  ['has not', false, [], "Your favourites couldn't be changed. Try again."],
+])('a lost answer is no failure when the service %s', async (_, isDone, expected, said) => {
+  jest.spyOn(console, 'debug').mockImplementation();
+  jest.spyOn(ApiClient, 'addUserFavourite').mockRejectedValue(new SystemError('Network Error'));
+  jest
+    .spyOn(ApiClient, 'getUserFavourites')
+    .mockResolvedValue(isDone ? [{ hash: 'a', name: 'Shop' } as Retailer] : []);
+  tap();
+  await settle();
+  expect([stars(), starred(), message()]).toEqual([expected, expected, said]);
 });
 
 test('a refused change is taken back, and the next tap tries it again', async () => {

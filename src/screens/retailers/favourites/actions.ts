@@ -1,10 +1,15 @@
 /** Keeps the member's favourites at the service and in the store. */
+import type { UnknownAction } from '@reduxjs/toolkit';
+
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { displaySnackBar } from '@/core/appState/actions';
+import { SystemError } from '@/core/http/RequestHandler';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
+import { setFavouriteChanges } from '@/core/store/slices/favouriteChanges';
+import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { haptics } from '@/platform/haptics';
 import { SnackbarStrings } from '@/strings/shared';
 
@@ -12,73 +17,106 @@ type Change = { willBeFavourite: boolean; settled: Promise<void> };
 
 /** What the service is being told, by retailer. The store's list follows only with the answer. */
 const runningChanges = new Map<string, Change>();
+let sessionOfChanges = 0;
+
+/** Changes end with the session: whoever signs in next has favourites of their own. */
+function getRunningChanges() {
+  if (sessionOfChanges !== requestHandler.session) runningChanges.clear();
+  sessionOfChanges = requestHandler.session;
+  return runningChanges;
+}
+
+const showChanges = () =>
+  setFavouriteChanges(
+    Object.fromEntries(
+      [...getRunningChanges()].map(([hash, { willBeFavourite }]) => [hash, willBeFavourite]),
+    ),
+  );
+
+const findFavourite = async (hash: string) => {
+  const first = await ApiClient.getUserFavourites();
+  const all = [...first, ...(await ApiClient.getFurtherFavourites(first))];
+  return all.find((retailer) => retailer.hash === hash);
+};
+
+const added = (payload: unknown) => ({ type: ACTIONS.AddFavourite, payload });
+const removed = (payload: string) => ({ type: ACTIONS.RemoveFavourite, payload });
+
+const sendAddition = async (hash: string) => added(await ApiClient.addUserFavourite(hash));
+
+async function sendRemoval(hash: string) {
+  await ApiClient.removeUserFavourite(hash);
+  return removed(hash);
+}
+
+/** Without an answer the service may have made the change all the same: its list tells. */
+async function findOut(hash: string, willBeFavourite: boolean, error: unknown) {
+  if (!(error instanceof SystemError)) throw error;
+  const favourite = await findFavourite(hash);
+  if (Boolean(favourite) !== willBeFavourite) throw error;
+  return favourite ? added(favourite) : removed(hash);
+}
 
 /** Changes of one retailer reach the service one after another, in the order of the taps. */
-function changeFavourite(hash: string, willBeFavourite: boolean, send: () => Promise<void>) {
-  const before = runningChanges.get(hash)?.settled ?? Promise.resolve();
-  const change: Change = {
-    willBeFavourite,
-    settled: before.then(send).finally(() => {
-      if (runningChanges.get(hash) === change) runningChanges.delete(hash);
-    }),
+const changeFavourite =
+  (
+    hash: string,
+    willBeFavourite: boolean,
+    send: (hash: string) => Promise<UnknownAction>,
+    failure: string,
+  ): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const changes = getRunningChanges();
+    const { session } = requestHandler;
+    const isOver = () => session !== requestHandler.session;
+
+    const settle = async () => {
+      if (isOver()) return;
+      const outcome = await send(hash)
+        .catch((error: unknown) => findOut(hash, willBeFavourite, error))
+        .catch((error: unknown) => {
+          reportFailure(failure, error);
+          // The message has said otherwise.
+          return displaySnackBar(SnackbarStrings.unchangedFavourites);
+        });
+      if (isOver()) return;
+      dispatch(outcome);
+      if (changes.get(hash) === change) changes.delete(hash);
+      dispatch(showChanges());
+    };
+    const before = changes.get(hash)?.settled ?? Promise.resolve();
+    const change: Change = { willBeFavourite, settled: before.then(settle) };
+    changes.set(hash, change);
+    dispatch(showChanges());
+    return change.settled;
   };
-  runningChanges.set(hash, change);
-  return change.settled;
-}
 
-/** The hashes of the favourites, as they are once the service has answered. */
-export function favouritesToBe(favourites: Favourite[]) {
-  const staying = favourites.map(({ hash }) => hash).filter((hash) => !runningChanges.has(hash));
-  const coming = [...runningChanges.keys()].filter(
-    (hash) => runningChanges.get(hash)?.willBeFavourite,
-  );
-  return [...staying, ...coming];
-}
+export const addRetailerToFavourites = (hash: string) =>
+  changeFavourite(hash, true, sendAddition, 'addRetailerToFavourites threw an error');
 
-/** The star shows what the service has confirmed; only the message has said otherwise. */
-function tellUnchanged(message: string, error: unknown) {
-  reportFailure(message, error);
-  return displaySnackBar(SnackbarStrings.unchangedFavourites);
-}
+export const removeRetailerFromFavourites = (hash: string) =>
+  changeFavourite(hash, false, sendRemoval, 'removeRetailerFromFavourites threw an error');
 
-export const addRetailerToFavourites =
-  (hash: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    changeFavourite(hash, true, async () => {
-      try {
-        const payload = await ApiClient.addUserFavourite(hash);
-        dispatch({ type: ACTIONS.AddFavourite, payload });
-      } catch (error) {
-        dispatch(tellUnchanged('addRetailerToFavourites threw an error', error));
-      }
-    });
+type ToggleReport = (wasFavourite: boolean) => void;
 
-export const removeRetailerFromFavourites =
-  (hash: string): AppThunk<Promise<void>> =>
-  (dispatch) =>
-    changeFavourite(hash, false, async () => {
-      try {
-        await ApiClient.removeUserFavourite(hash);
-        dispatch({ type: ACTIONS.RemoveFavourite, payload: hash });
-      } catch (error) {
-        dispatch(tellUnchanged('removeRetailerFromFavourites threw an error', error));
-      }
-    });
+/** The retailer that the message on view tells of. */
+let lastToggled = '';
 
 /** `callback` learns at once whether the retailer was a favourite. Ends with the service's answer. */
 export const toggleFavourite =
   (
     favourites: Favourite[],
     hash: string,
-    callback: (wasFavourite: boolean) => void,
+    callback: ToggleReport,
     showSnackBar = true,
   ): AppThunk<Promise<void>> =>
   (dispatch) => {
     const isFavourite =
-      runningChanges.get(hash)?.willBeFavourite ?? retailerIsFavourite(favourites, hash);
+      getRunningChanges().get(hash)?.willBeFavourite ?? retailerIsFavourite(favourites, hash);
     callback(isFavourite);
     if (showSnackBar) {
       const { addedFavourite, removedFavourite } = SnackbarStrings;
+      lastToggled = hash;
       dispatch(displaySnackBar(isFavourite ? removedFavourite : addedFavourite));
     }
     haptics.trigger('notificationSuccess');
@@ -86,3 +124,12 @@ export const toggleFavourite =
       isFavourite ? removeRetailerFromFavourites(hash) : addRetailerToFavourites(hash),
     );
   };
+
+/** Takes back what the message on view tells of. */
+export const undoLastToggle = (
+  favourites: Favourite[],
+  callback: (hash: string, wasFavourite: boolean) => void,
+) => {
+  const hash = lastToggled;
+  return toggleFavourite(favourites, hash, (wasFavourite) => callback(hash, wasFavourite));
+};

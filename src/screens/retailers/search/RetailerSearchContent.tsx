@@ -4,7 +4,8 @@ import { useLayout } from '@/components/layout/useLayout';
 import { SearchContent } from '@/components/search/SearchContent';
 import type { SearchResults } from '@/components/search/useSearch';
 import type { RetailerHit } from '@/core/api/retailers';
-import { type Favourite, retailerIsFavourite } from '@/core/store/slices/userFavourites';
+import type { Starred } from '@/core/store/slices/favouriteChanges';
+import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { RetailerSearchStrings, RetailerStrings } from '@/strings/retailers';
 import { DEFAULT_QBY_ICON } from '@/theme/assets';
 
@@ -44,7 +45,7 @@ const keyOf = ({ hash }: RetailerHit, index: number) => `retailer-search-${index
 
 type RetailerSearchContentProps = HitHandlers & {
   results: SearchResults<RetailerHit>;
-  favourites: Favourite[];
+  favourites: Starred;
 };
 
 export function RetailerSearchContent({

@@ -63,10 +63,17 @@ const type = async (text: string, ms = 600) => {
   fireEvent.changeText(field(), text);
   await pass(ms);
 };
-const scrollToEnd = async () => {
-  fireEvent(screen.getByTestId('RetailerSearchContent-list'), 'endReached');
+const scrollTo = async (left: number) => {
+  fireEvent.scroll(screen.getByTestId('RetailerSearchContent-list'), {
+    nativeEvent: {
+      contentOffset: { x: 0, y: 1400 - left },
+      contentSize: { width: 390, height: 2000 },
+      layoutMeasurement: { width: 390, height: 600 },
+    },
+  });
   await pass(600);
 };
+const scrollToEnd = () => scrollTo(0);
 
 test('a member finds a retailer page by page', async () => {
   const { searches, events } = showSearch();

@@ -7,6 +7,7 @@ import { isTablet } from '@/core/config/device';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { KeyboardArea } from '@/platform/keyboard';
 import { colors } from '@/theme';
 
@@ -18,7 +19,7 @@ import { RetailerSearchHeader } from './RetailerSearchHeader';
 /** Finds retailers by name while the member types. */
 export function RetailerSearchEntryScreen() {
   const changeFavourite = useStarPress();
-  const favourites = useAppSelector((state) => state.userFavourites);
+  const favourites = useAppSelector(selectStarred);
   const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
   const { header, results, reportOpening } = useSearch<RetailerHit>('retailer', (text, page) =>
     searchForRetailers(text, page, isTablet() ? 20 : 10, registeredCharity),

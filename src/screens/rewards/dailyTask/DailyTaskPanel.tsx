@@ -16,6 +16,7 @@ import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { Picture } from '@/platform/picture';
 import { RetailerTile, useStarPress } from '@/screens/retailers';
@@ -64,7 +65,7 @@ function openRetailer(name: string, hash: string, index: number, groupName: stri
 }
 
 function Retailers({ retailers }: { retailers: Retailer[] }) {
-  const favourites = useAppSelector((state) => state.userFavourites);
+  const starred = useAppSelector(selectStarred);
   const pressStar = useStarPress();
   const window = useLayout();
   const room = Math.min(window.width, MAX_WIDTH) - 2 * spacing[16];
@@ -80,7 +81,7 @@ function Retailers({ retailers }: { retailers: Retailer[] }) {
           retailerHash={hash}
           cardPosition={index}
           groupName={GROUP_NAME}
-          isFavourite={retailerIsFavourite(favourites, hash)}
+          isFavourite={retailerIsFavourite(starred, hash)}
           cardStyle={tile}
           onPress={openRetailer}
           onFavouritePress={() => pressStar({ hash })}
