@@ -1,5 +1,10 @@
 import { Analytics } from '../analytics/Analytics';
-import { receivedUserData, setInitialNavigationState, showVisitorsApp } from '../appState/actions';
+import {
+  receivedUserData,
+  setDRStatus,
+  setInitialNavigationState,
+  showVisitorsApp,
+} from '../appState/actions';
 import * as device from '../config/device';
 import * as navigation from '../navigation/navigationRef';
 import { store } from '../store';
@@ -9,7 +14,8 @@ import * as status from './status';
 jest.mock('../navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 
 const flags = () => store.getState().appState.initialNavigationState;
-const answers = (isReminderOn: boolean | Promise<boolean>, isJourneyOffered: boolean) => {
+type Answer = boolean | Promise<boolean>;
+const answers = (isReminderOn: Answer, isJourneyOffered: Answer) => {
   jest.spyOn(status, 'checkIsDREnabled').mockResolvedValue(isReminderOn);
   jest.spyOn(status, 'checkIsDREnableFlow').mockResolvedValue(isJourneyOffered);
 };
@@ -64,4 +70,13 @@ test('a phone that never answers holds the member up for 15 seconds at most', as
     'Error',
     expect.objectContaining({ message: 'handleAppStateChange throw an error' }),
   );
+});
+
+test('the reminder counts as on while the toggle of the journey is still on its way', async () => {
+  store.dispatch(setDRStatus(false));
+  answers(true, new Promise<boolean>(() => {}));
+  recheckReminder();
+  await Promise.resolve();
+  await Promise.resolve();
+  expect(store.getState().appState.DREnabled).toBe(true);
 });

@@ -23,17 +23,26 @@ export const openReminderSuccess = (params?: { route: string }) =>
 export async function recheckReminder() {
   const { dispatch } = store;
   const { user, initialNavigationState } = store.getState().appState;
+  // The journey would stand in front of whoever has signed out meanwhile.
+  const isStillHere = () => {
+    const now = store.getState().appState;
+    return now.initialNavigationState.isAuthenticated && now.user.id === user.id;
+  };
+  /** The member sees at once what they have switched, however long the journey's toggle takes. */
+  const findStatus = async () => {
+    const isReminderOn = await checkIsDREnabled();
+    if (isStillHere()) dispatch(setDRStatus(isReminderOn));
+    return isReminderOn;
+  };
+
   dispatch(setDRStatusLoading(true));
   try {
     const [isReminderOn, isJourneyOffered] = await within(
       AppConfig.apiTimeoutMs,
-      Promise.all([checkIsDREnabled(), checkIsDREnableFlow(false)]),
+      Promise.all([findStatus(), checkIsDREnableFlow(false)]),
     );
-    // The journey would stand in front of whoever has signed out meanwhile.
-    const now = store.getState().appState;
-    if (!now.initialNavigationState.isAuthenticated || now.user.id !== user.id) return;
+    if (!isStillHere()) return;
 
-    dispatch(setDRStatus(isReminderOn));
     dispatch(setInitialNavigationState({ isDREnableFlow: isJourneyOffered && !isReminderOn }));
     if (isAndroid() && initialNavigationState.isDREnableFlow && isReminderOn) openReminderSuccess();
   } catch (error) {

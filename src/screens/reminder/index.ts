@@ -1,6 +1,7 @@
 export { DREnableGuide } from './guide/DREnableGuide';
 export { DREnableGuideEnhanced } from './guide/DREnableGuideEnhanced';
 export { DRPermissionScreen } from './guide/DRPermissionScreen';
+export { ReminderGuide } from './guide/ReminderGuide';
 export { reportStep } from './journey/actions';
 export { DREnableInfoModal } from './journey/DREnableInfoModal';
 export { DREnableScreen } from './journey/DREnableScreen';

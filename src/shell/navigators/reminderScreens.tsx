@@ -23,6 +23,7 @@ import {
   DRSuccessScreen,
   FullScreenImage,
   MandatoryJourney,
+  ReminderGuide,
   reportStep,
 } from '@/screens/reminder';
 import { AccountStrings } from '@/strings/account';
@@ -33,6 +34,7 @@ import { modal, ScreenStack, type Screens, type StackEntry } from './ScreenStack
 const scaled = () => TransitionPresets.ScaleFromCenterAndroid;
 
 const GUIDE: StackEntry = {
+  around: () => ReminderGuide,
   options: scaled,
   screenOptions: modal,
   screens: {

@@ -150,7 +150,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
     backgroundColor: colors.colorSemanticSuccessFill,
   },
-  badgeText: { ...globalStyles.miniSemiBoldFont, color: colors.semanticSuccess },
+  badgeText: { ...globalStyles.miniSemiBoldFont, color: textColors.success },
   video: { minHeight: 240, alignItems: 'center', justifyContent: 'center' },
   answer: { ...globalStyles.tinyLightFont, ...globalStyles.colorInk500 },
   address: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing[4] },

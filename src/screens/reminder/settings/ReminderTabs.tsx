@@ -45,6 +45,7 @@ export function ReminderTabs({ whatsAbout, moreInfo, onPressEnable }: ReminderTa
         <TabCarousel
           tabs={TABS}
           scrollEnabled
+          tabStyle={{ paddingHorizontal: side }}
           tabContent={{
             whatsAbout: page(<WhatsAboutTab {...whatsAbout} contentWidth={contentWidth} />),
             moreInfo: page(<MoreInfoTab {...moreInfo} contentWidth={contentWidth} />),

@@ -85,7 +85,7 @@ export function WhatsAboutTab({
         <Status
           icon="semantic-success"
           iconSet="zuny-icons"
-          color={colors.semanticSuccess}
+          color={textColors.success}
           text={strings.dontionReminderEnabledText}
         />
       )}

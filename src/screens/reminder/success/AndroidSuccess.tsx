@@ -13,7 +13,7 @@ import { ROUTES } from '@/core/navigation/routes';
 import type { ReminderSuccess } from '@/core/reminder/content';
 import { Picture } from '@/platform/picture';
 import { DRSuccessStrings as strings } from '@/strings/reminder';
-import { colors, spacing } from '@/theme';
+import { colors, spacing, textColors } from '@/theme';
 import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
 /** Names a few brands to try the reminder with. */
@@ -77,7 +77,8 @@ const styles = StyleSheet.create({
     gap: spacing[12],
     paddingHorizontal: spacing[16],
     paddingBottom: spacing[24],
-    backgroundColor: colors.semanticSuccess,
+    // Dark enough for the white words on it.
+    backgroundColor: textColors.success,
   },
   header: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorWhite, textAlign: 'center' },
   body: {

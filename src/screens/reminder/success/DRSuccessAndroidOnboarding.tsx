@@ -1,6 +1,6 @@
 import { DrawerActions } from '@react-navigation/native';
 import { useEffect, useEffectEvent, useState } from 'react';
-import { StatusBar, StyleSheet, View } from 'react-native';
+import { ScrollView, StatusBar, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
@@ -8,6 +8,7 @@ import { CloseButton } from '@/components/buttons/CloseButton';
 import { Link } from '@/components/buttons/Link';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { StepProgress } from '@/components/carousels/StepProgress';
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { isAndroid } from '@/core/config/device';
 import { navigate, navigationRef } from '@/core/navigation/navigationRef';
@@ -28,6 +29,9 @@ const STEPS: StepContent[] = [
 const SLIDES = [undefined, ...STEPS];
 const LAST = SLIDES.length - 1;
 
+/** In a window lower than this, the animations get the room of the controls and texts. */
+const LOW_WINDOW = 640;
+
 type DRSuccessAndroidOnboardingProps = {
   /** After the reminder was switched on. Otherwise the member takes the tour from the account menu. */
   isSuccess?: boolean;
@@ -40,6 +44,7 @@ export function DRSuccessAndroidOnboarding({
   navigation,
 }: DRSuccessAndroidOnboardingProps) {
   const { top } = useSafeAreaInsets();
+  const isLow = useLayout().height < LOW_WINDOW;
   const inset = isAndroid() ? (StatusBar.currentHeight ?? 0) : top;
   const eventPrefix = isSuccess ? 'andDRSuccess' : 'andDRPromo';
   const [current, setCurrent] = useState(0);
@@ -72,20 +77,27 @@ export function DRSuccessAndroidOnboarding({
       <PaginatedCarousel
         data={SLIDES}
         keyExtractor={(_, index) => String(index)}
-        renderItem={({ item, index }) => {
-          if (!item) return isSuccess ? <SuccessStart /> : <PromoStart />;
-          return (
-            <Step
-              {...item}
-              position={index}
-              isCurrent={index === current}
-              topSpace={isSuccess ? spacing[48] + inset : 0}
-              onReplay={() =>
-                Analytics.experimentAction(`${eventPrefix}Screen${index + 1}ReplayPressed`)
-              }
-            />
-          );
-        }}
+        renderItem={({ item, index }) => (
+          // Large letters need more than a screen.
+          <ScrollView bounces={false} contentContainerStyle={styles.slideContent}>
+            {item ? (
+              <Step
+                {...item}
+                position={index}
+                isCurrent={index === current}
+                isLow={isLow}
+                topSpace={isSuccess ? spacing[48] + inset : 0}
+                onReplay={() =>
+                  Analytics.experimentAction(`${eventPrefix}Screen${index + 1}ReplayPressed`)
+                }
+              />
+            ) : isSuccess ? (
+              <SuccessStart />
+            ) : (
+              <PromoStart />
+            )}
+          </ScrollView>
+        )}
         bounces={false}
         paginatedCarouselContainerStyle={[
           styles.fill,
@@ -97,8 +109,8 @@ export function DRSuccessAndroidOnboarding({
           if (shown?.index != null && changed.length > 0) show(shown.index);
         }}
         renderBar={({ page, turnTo }) => (
-          <View style={styles.footer}>
-            <View style={styles.controls}>
+          <View style={[styles.footer, isLow && styles.lowFooter]}>
+            <View style={[styles.controls, isLow && styles.lowControls]}>
               <View style={styles.steps}>
                 <StepProgress
                   totalSteps={SLIDES.length}
@@ -109,6 +121,7 @@ export function DRSuccessAndroidOnboarding({
               </View>
               <Button
                 hugType="centered"
+                boxHeight={isLow ? spacing[48] : undefined}
                 text={page === 0 ? strings.start : page === LAST ? strings.done : strings.continue}
                 onPress={() => (page === LAST ? finish() : turnTo(page + 1))}
               />
@@ -137,13 +150,16 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   fill: { flex: 1 },
   slide: { flex: 1, width: '100%' },
+  slideContent: { flexGrow: 1 },
   footer: {
     paddingHorizontal: spacing[24],
     paddingVertical: spacing[16],
     borderTopWidth: borderWidth[1],
     borderTopColor: colors.ink100,
   },
+  lowFooter: { paddingVertical: spacing[8] },
   controls: { gap: spacing[16], width: '100%', maxWidth: 440, alignSelf: 'center' },
+  lowControls: { gap: spacing[8] },
   steps: { flexDirection: 'row', alignSelf: 'center', width: 172 },
   // Keeps its room while there is nothing to go back to.
   back: { alignSelf: 'center', minHeight: 30 },

@@ -39,19 +39,25 @@ const openImage = (image: PictureSource) => {
 export function DRSuccessOnboarding() {
   const avatar = useAppSelector((state) => state.appState.user.avatar);
   return (
-    <SafeAreaView style={styles.screen}>
-      <ChatContainer
-        messageScript={messageScript}
-        buttonConfig={BUTTONS}
-        imageLinkText={strings.openImageLink}
-        avatarUrl={pictureAt(avatar)}
-        onOpenImage={openImage}
-        onFinishedDisplayingMessages={(round) =>
-          Analytics.experimentAction(`iOSBackToAppChat${round}Displayed`)
-        }
-      />
+    <SafeAreaView edges={['top', 'left', 'right']} style={styles.screen}>
+      <SafeAreaView edges={['bottom']} style={styles.chat}>
+        <ChatContainer
+          messageScript={messageScript}
+          buttonConfig={BUTTONS}
+          imageLinkText={strings.openImageLink}
+          avatarUrl={pictureAt(avatar)}
+          onOpenImage={openImage}
+          onFinishedDisplayingMessages={(round) =>
+            Analytics.experimentAction(`iOSBackToAppChat${round}Displayed`)
+          }
+        />
+      </SafeAreaView>
     </SafeAreaView>
   );
 }
 
-const styles = StyleSheet.create({ screen: { flex: 1, backgroundColor: colors.ink500 } });
+const styles = StyleSheet.create({
+  // Each end of the screen has the colour of what stands there.
+  screen: { flex: 1, backgroundColor: colors.ink500 },
+  chat: { flex: 1, backgroundColor: colors.canvas },
+});

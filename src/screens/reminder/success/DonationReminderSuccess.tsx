@@ -36,7 +36,7 @@ export function DonationReminderSuccess({
       <Picture
         source={imageSource}
         resizeMode="contain"
-        style={{ width: pictureWidth, height: PICTURE_RATIO * pictureWidth }}
+        style={[styles.picture, { width: pictureWidth, height: PICTURE_RATIO * pictureWidth }]}
       />
       <Button hugType="centered" text={buttonText} onPress={onPress} />
     </ScrollView>
@@ -52,13 +52,14 @@ const styles = StyleSheet.create({
     alignSelf: 'center',
     alignItems: 'center',
     justifyContent: 'center',
-    gap: spacing[24],
     padding: spacing[24],
   },
-  heading: { ...globalStyles.zunyXlSemiBoldFont, ...globalStyles.colorInk500 },
+  heading: { ...globalStyles.xl15SemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
   subheading: {
-    ...globalStyles.baseRegularFont,
+    ...globalStyles.miniRegularFont,
     ...globalStyles.colorInk500,
+    marginTop: spacing[8],
     textAlign: 'center',
   },
+  picture: { marginVertical: spacing[48] },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import Svg, { Path } from 'react-native-svg';
 
 import { SVG, SvgType } from '@/components/illustrations';
+import { useLayout } from '@/components/layout/useLayout';
 import { Image } from '@/components/pictures/Image';
 import { Text } from '@/components/texts/Text';
 import { AndroidDREnhancedOnboardingStrings as strings } from '@/strings/reminder';
@@ -13,6 +14,17 @@ import { globalStyles } from '@/theme/textStyles';
 const Slide = ({ children }: { children: ReactNode }) => (
   <View style={styles.slide}>{children}</View>
 );
+
+/** Small enough on phones for each of its lines to stay whole. */
+function Heading({ text }: { text: string }) {
+  const { isWide } = useLayout();
+  const font = isWide ? globalStyles.largeSemiBoldFont : globalStyles.baseSemiBoldFont;
+  return (
+    <Text role="heading" style={[font, styles.heading]}>
+      {text}
+    </Text>
+  );
+}
 
 /** The tour begins with the good news that the reminder is on. */
 export const SuccessStart = () => (
@@ -29,9 +41,7 @@ export const SuccessStart = () => (
         <SVG type={SvgType.DecoratedSemanticSuccess} />
       </View>
     </View>
-    <Text role="heading" style={styles.heading}>
-      {strings.slideOne.heading}
-    </Text>
+    <Heading text={strings.slideOne.heading} />
     <Text style={styles.subheading}>{strings.slideOne.subheading}</Text>
   </Slide>
 );
@@ -58,24 +68,23 @@ export const PromoStart = () => (
   <Slide>
     <FoldedMap />
     <Text style={styles.subheading}>{strings.promo.title}</Text>
-    <Text role="heading" style={styles.heading}>
-      {strings.promo.heading}
-    </Text>
+    <Heading text={strings.promo.heading} />
   </Slide>
 );
 
 const styles = StyleSheet.create({
   slide: {
-    flex: 1,
+    flexGrow: 1,
     alignItems: 'center',
     justifyContent: 'center',
     gap: spacing[12],
-    padding: spacing[24],
+    paddingHorizontal: spacing[16],
+    paddingVertical: spacing[24],
   },
   icon: { marginBottom: spacing[16] },
   iconBox: { borderRadius: 14 },
   badge: { position: 'absolute', top: -spacing[16], right: -spacing[16] },
-  heading: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
+  heading: { ...globalStyles.colorInk500, textAlign: 'center' },
   subheading: {
     ...globalStyles.tinyRegularFont,
     ...globalStyles.colorInk400,

@@ -23,6 +23,8 @@ type StepProps = StepContent & {
   /** Counted from 1. */
   position: number;
   isCurrent: boolean;
+  /** There is little height: the texts leave it to the media. */
+  isLow: boolean;
   topSpace: number;
   onReplay: () => void;
 };
@@ -35,6 +37,7 @@ export function Step({
   picture,
   position,
   isCurrent,
+  isLow,
   topSpace,
   onReplay,
 }: StepProps) {
@@ -42,16 +45,24 @@ export function Step({
   if (isCurrent && !wasSeen) setWasSeen(true);
   return (
     <View style={styles.step}>
-      <View style={[styles.header, { paddingTop: topSpace }]}>
+      <View style={[styles.header, isLow && styles.lowHeader, { paddingTop: topSpace }]}>
         <Text style={styles.count}>{strings.step(position, STEP_COUNT)}</Text>
-        <Text role="heading" style={styles.heading}>
+        <Text role="heading" style={[styles.heading, isLow && globalStyles.tinySemiBoldFont]}>
           {heading}
         </Text>
-        <Html html={subheading} fontStyle={globalStyles.miniRegularFont} tagsStyles={tags} />
+        <Html
+          html={subheading}
+          fontStyle={isLow ? globalStyles.preminiRegularFont : globalStyles.miniRegularFont}
+          tagsStyles={tags}
+        />
       </View>
       <View style={styles.media}>
         {animation && wasSeen && <ReplayableAnimation source={animation} onReplay={onReplay} />}
-        {picture && <Picture source={picture} style={styles.picture} />}
+        {picture && (
+          <View style={[StyleSheet.absoluteFill, styles.pictureArea]}>
+            <Picture source={picture} resizeMode="contain" style={styles.picture} />
+          </View>
+        )}
       </View>
     </View>
   );
@@ -97,22 +108,24 @@ const tags = {
 };
 
 const styles = StyleSheet.create({
-  step: { flex: 1 },
+  step: { flexGrow: 1 },
   header: {
     alignItems: 'center',
     gap: spacing[8],
     paddingHorizontal: spacing[24],
     paddingBottom: spacing[24],
   },
+  lowHeader: { gap: spacing[4], paddingBottom: spacing[12] },
   count: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
   heading: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
   media: {
-    flex: 1,
-    justifyContent: 'flex-end',
+    flexGrow: 1,
+    minHeight: 200,
     overflow: 'hidden',
     backgroundColor: colors.monoCanvas,
   },
-  picture: { width: '100%', aspectRatio: 1.1 },
+  pictureArea: { justifyContent: 'flex-end' },
+  picture: { width: '100%', maxHeight: '100%', aspectRatio: 1.1 },
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
