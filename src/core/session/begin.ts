@@ -1,11 +1,9 @@
 /** From a session that has just begun to the signed-in app. Every way of signing in or up ends here. */
-import { storage } from '@/platform/storage';
-
 import { Analytics } from '../analytics/Analytics';
 import { adobeTrackAction } from '../analytics/tracking';
 import { loginEnd, loginReset, setInitialNavigationState, setIsNewUser } from '../appState/actions';
-import { AppConfig } from '../config/AppConfig';
 import { PushPermissionStatuses } from '../helpers/pushPermission';
+import { readPrizeNote } from '../rewards/prizeNotes';
 import type { AppDispatch, AppThunk } from '../store';
 import type { InitialDeepLinkState } from '../store/slices/appState';
 import {
@@ -14,7 +12,7 @@ import {
   resetAllFields,
   setReferralId,
 } from '../store/slices/createAccountViewState';
-import type { UDO } from '../api/account';
+import type { UDO, User } from '../api/account';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, openWhenDrawn } from './enter';
 import { identifyMember, loadMember, storeMember } from './member';
@@ -27,9 +25,9 @@ export type SignInSource = 'Email' | 'Apple' | 'Facebook' | 'biometrics';
 /** The ways of signing up, as events and the terms that are accepted name them. */
 export type SignUpSource = Exclude<SignInSource, 'biometrics'>;
 
-async function isReferredMember(udo: UDO) {
+async function isReferredMember({ id }: User, udo: UDO) {
   if (udo.experiment_referral_improvements_allocated !== 'treatment') return false;
-  return (await storage.getItem(AppConfig.referredScreenShown)) !== 'true';
+  return !(await readPrizeNote(id)).isShown;
 }
 
 /** Fills the store for the member and shows the signed-in app, or what comes before it. */
@@ -60,7 +58,7 @@ export async function loginExistingUser(
         appIsLoading: false,
         isAuthenticated: true,
         isNonSupporter: false,
-        isReferredUser: await isReferredMember(udo),
+        isReferredUser: await isReferredMember(user, udo),
         isDREnableFlow: isJourneyDue,
         // The journey asks for the permission in its own place.
         ...(isAskedForPush && { pushNotificationPermission: !isJourneyDue }),

@@ -1,5 +1,6 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
+import { useStore } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
@@ -12,8 +13,9 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
-import { useAppDispatch, useAppSelector } from '@/core/store';
-import { storage } from '@/platform/storage';
+import { within } from '@/core/helpers/within';
+import { notePrize } from '@/core/rewards/prizeNotes';
+import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import { ReferredScreen as strings, RewardScreenStrings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -44,24 +46,37 @@ const Failure = () => (
 /** Welcomes a member who was invited, with a first entry into the prize draw. */
 export function RefferedPrizeScreen() {
   const dispatch = useAppDispatch();
+  const store = useStore<RootState>();
   const memberId = useAppSelector((state) => state.appState.user.id);
   const { pageMargin } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
-  const entry = useLoaded(enterPrizeDraw, memberId);
+  const openApp = () => dispatch(setInitialNavigationState({ isReferredUser: false }));
+
+  const entry = useLoaded(async (id) => {
+    const isSignedIn = () => store.getState().appState.user.id === id;
+    try {
+      return await within(AppConfig.apiTimeoutMs, enterPrizeDraw(id, isSignedIn));
+    } catch (error) {
+      // The entry runs on, and the next sign-in tells how it went.
+      reportFailure('The prize of an invited member takes too long', error);
+      openApp();
+      throw error;
+    }
+  }, memberId);
   useEffect(() => {
     Analytics.experimentAction('ReferralPrizeDrawDisplayed');
   }, []);
 
   const continueToApp = () => {
-    storage
-      .setItem(AppConfig.referredScreenShown, 'true')
-      .catch((error) => reportFailure('Error storing that the prize was shown', error));
-    dispatch(setInitialNavigationState({ isReferredUser: false }));
+    notePrize(memberId, { isShown: true }).catch((error) =>
+      reportFailure('Error storing that the prize was shown', error),
+    );
+    openApp();
   };
 
   return (
     <View style={styles.screen}>
-      <Loaded of={entry}>
+      <Loaded of={entry} failure={null}>
         {(isEntered) => (
           <ScrollView
             alwaysBounceVertical={false}

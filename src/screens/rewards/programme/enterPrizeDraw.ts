@@ -1,63 +1,64 @@
 import { reportFailure } from '@/core/analytics/reportFailure';
 import type { User } from '@/core/api/account';
 import { ApiClient } from '@/core/api/ApiClient';
-import type { StampCard } from '@/core/api/rewards';
+import { notePrize, readPrizeNote } from '@/core/rewards/prizeNotes';
 import { STAMP_PROGRAMME, STAMPS_OF_A_CARD } from '@/core/rewards/stampProgramme';
+
+import { enterCard } from './enterCard';
+import { countStamps } from './programme';
 
 const BONUS = 'experiment_referral_improvements_allocated';
 
 type MemberId = User['id'];
 
-/**
- * Something else may take the screen's place for a while, and then it begins anew. What has worked for a
- * member is not done a second time; what has failed can be tried again.
- */
-function oncePerMember(task: (memberId: MemberId) => Promise<boolean>) {
-  const runs = new Map<MemberId, Promise<boolean>>();
-  return (memberId: MemberId) => {
-    const run = runs.get(memberId) ?? task(memberId);
-    runs.set(memberId, run);
-    run.then((hasWorked) => hasWorked || runs.delete(memberId));
-    return run;
-  };
+async function enterFullCard(id: string | number) {
+  const isEntered = await enterCard(id);
+  if (!isEntered) reportFailure('Error while redeeming stamp card, RefferedPrizeScreen');
+  return isEntered;
 }
 
-const giveStamps = oncePerMember(async () => {
-  try {
-    await ApiClient.addBulkStamps(STAMP_PROGRAMME, STAMPS_OF_A_CARD, BONUS);
-    return true;
-  } catch (error) {
-    reportFailure('Error while adding stamps, RefferedPrizeScreen', error);
-    return false;
-  }
-});
+async function giveAndEnter(memberId: MemberId, isSignedIn: () => boolean) {
+  const getCards = async () => {
+    const programme = await ApiClient.getCardsForProgramme(STAMP_PROGRAMME);
+    // An answer may come late, when these are the cards of somebody else.
+    if (!isSignedIn()) throw new Error('The member has signed out');
+    return programme;
+  };
+
+  const before = await getCards();
+  const stamps = countStamps(before);
+  const { stampsBefore = Infinity } = await readPrizeNote(memberId);
+  const [fullCard] = before.completedStampCards ?? [];
+  const isEntered = fullCard && (await enterFullCard(fullCard.id));
+  // The app was closed before the answer, or that was lost. Without a full card there is nothing left to do.
+  if (stamps >= stampsBefore + STAMPS_OF_A_CARD) return isEntered ?? true;
+
+  await notePrize(memberId, { stampsBefore: stamps });
+  await ApiClient.addBulkStamps(STAMP_PROGRAMME, STAMPS_OF_A_CARD, BONUS).catch((error) =>
+    reportFailure('Error while adding stamps, RefferedPrizeScreen', error),
+  );
+  const { completedStampCards } = await getCards();
+  // The service may still list the card that has just been entered.
+  const newCard = completedStampCards?.find(({ id }) => id !== fullCard?.id);
+  const isNewEntered = newCard !== undefined && (await enterFullCard(newCard.id));
+  return isNewEntered || isEntered === true;
+}
+
+const runs = new Map<MemberId, Promise<boolean>>();
 
 /**
  * Gives an invited member a card full of stamps, enters it into the prize draw, and tells whether that
- * worked.
+ * worked. Something else may take the screen's place for a while, and then it begins anew: what is under
+ * way or has worked is not done a second time.
  */
-export const enterPrizeDraw = oncePerMember(async (memberId) => {
-  const sent = new Set<StampCard['id']>();
-
-  /** The service may still list a card that is on its way into the draw. */
-  const enterFullCard = async () => {
-    const programme = await ApiClient.getCardsForProgramme(STAMP_PROGRAMME);
-    const card = programme?.completedStampCards?.find(({ id }) => !sent.has(id));
-    if (!card) return false;
-    sent.add(card.id);
-    try {
-      await ApiClient.redeemStampCard(STAMP_PROGRAMME, card.id);
-      return true;
-    } catch (error) {
-      reportFailure('Error while redeeming stamp card, RefferedPrizeScreen', error);
+export function enterPrizeDraw(memberId: MemberId, isSignedIn: () => boolean) {
+  const begin = () =>
+    giveAndEnter(memberId, isSignedIn).catch((error) => {
+      reportFailure('Error while entering the prize draw, RefferedPrizeScreen', error);
       return false;
-    }
-  };
-
-  // A card that was full before need not wait for the stamps.
-  const entries = await Promise.allSettled([
-    enterFullCard(),
-    giveStamps(memberId).then((isFull) => isFull && enterFullCard()),
-  ]);
-  return entries.some((entry) => entry.status === 'fulfilled' && entry.value);
-});
+    });
+  const run = runs.get(memberId) ?? begin();
+  runs.set(memberId, run);
+  run.then((hasWorked) => hasWorked || runs.delete(memberId));
+  return run;
+}

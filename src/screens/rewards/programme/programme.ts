@@ -73,6 +73,14 @@ function mapStampCard({ id, stampsRemaining }: StampCard, status: StampCardStatu
 const isCard = (card: StampCardProgramme['currentStampCard']): card is StampCard =>
   Object.keys(card ?? {}).length > 0;
 
+/** All that the member has ever earned, whatever has become of the cards. */
+export function countStamps(answer: StampCardProgramme) {
+  const { currentStampCard: current, completedStampCards, redeemedStampCards } = answer;
+  const fullCards = (completedStampCards?.length ?? 0) + (redeemedStampCards?.length ?? 0);
+  const onCurrentCard = isCard(current) ? STAMPS_OF_A_CARD - current.stampsRemaining : 0;
+  return fullCards * STAMPS_OF_A_CARD + onCurrentCard;
+}
+
 /** The full cards come first. */
 export function mapProgramme(answer: StampCardProgramme | null | undefined) {
   if (!answer) return { stampCards: [], isProgrammeCompleted: false };

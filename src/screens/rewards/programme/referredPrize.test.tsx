@@ -6,6 +6,7 @@ import type { UserData } from '@/core/api/signIn';
 import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
+import { notePrize, readPrizeNote } from '@/core/rewards/prizeNotes';
 import { setupStore } from '@/core/store';
 import { storage } from '@/platform/storage';
 
@@ -20,7 +21,7 @@ const FAILED = 'We encountered an error while submitting this Stamp card';
 type World = {
   /** The full cards that each answer lists; the last one stays. */
   cards: (string[] | typeof OFFLINE)[];
-  stamps?: typeof OFFLINE;
+  stamps?: unknown;
   redeem?: (url: string) => unknown;
 };
 
@@ -86,7 +87,9 @@ test('five stamps fill a card, which is entered before the member reads so', asy
 
   fireEvent.press(screen.getByRole('button', { name: 'Continue' }));
   expect(store.getState().appState.initialNavigationState.isReferredUser).toBe(false);
-  expect(await storage.getItem('@referredScreenShown')).toBe('true');
+  await settle();
+  expect(await readPrizeNote(member)).toMatchObject({ isShown: true });
+  expect(await readPrizeNote(member + 1)).toEqual({});
 });
 
 test.each<[string, World, string, string[]]>([
@@ -100,6 +103,7 @@ test.each<[string, World, string, string[]]>([
   ['the card refused', { cards: [[], ['new']], redeem: () => OFFLINE }, FAILED, ['new']],
   ['no full card', { cards: [[]] }, FAILED, []],
   ['no stamps', { cards: [[]], stamps: OFFLINE }, FAILED, []],
+  ['only the answer lost', { cards: [[], ['new']], stamps: OFFLINE }, PRIZE, ['new']],
   ['no answer after the stamps', { cards: [[], OFFLINE] }, FAILED, []],
 ])('with %s the screen opens and tells the truth', async (_, world, title, cards) => {
   const sent = serve(world);
@@ -118,6 +122,54 @@ test('the stamps are given once, even if something else comes in between', async
   await settle();
   expect(screen.getByText(PRIZE)).toBeOnTheScreen();
   expect(gifts(sent)).toHaveLength(1);
+});
+
+test('an app that was closed before the answer goes on where it was', async () => {
+  await notePrize(member, { stampsBefore: 0 });
+  const sent = serve({ cards: [['new']] });
+  show();
+  await settle();
+  expect(screen.getByText(PRIZE)).toBeOnTheScreen();
+  expect(gifts(sent)).toHaveLength(0);
+  expect(entered(sent)).toEqual(['new']);
+});
+
+test('stamps that never arrived are given at the next attempt', async () => {
+  await notePrize(member, { stampsBefore: 0 });
+  const sent = serve({ cards: [[], ['new']] });
+  show();
+  await settle();
+  expect(screen.getByText(PRIZE)).toBeOnTheScreen();
+  expect(gifts(sent)).toHaveLength(1);
+});
+
+test('a service that never answers holds nobody up', async () => {
+  let answerLate = (_: unknown) => {};
+  const sent = serve({ cards: [[], ['new']], stamps: new Promise((r) => (answerLate = r)) });
+  const store = show();
+  const isOnView = () => store.getState().appState.initialNavigationState.isReferredUser;
+  await act(() => jest.advanceTimersByTimeAsync(14_000));
+  expect(isOnView()).toBe(true);
+  await act(() => jest.advanceTimersByTimeAsync(1_000));
+  expect(isOnView()).toBe(false);
+  expect(await readPrizeNote(member)).toEqual({ stampsBefore: 0 });
+
+  answerLate({});
+  await settle();
+  expect(entered(sent)).toEqual(['new']);
+});
+
+test('a late answer touches no card of whoever has signed in since', async () => {
+  let answerLate = (_: unknown) => {};
+  const sent = serve({ cards: [[], ['foreign']], stamps: new Promise((r) => (answerLate = r)) });
+  const store = show();
+  await settle();
+  screen.unmount();
+  const { appState } = store.getState();
+  store.dispatch(receivedUserData({ ...appState, user: { ...appState.user, id: -2 } } as UserData));
+  answerLate({});
+  await settle();
+  expect(entered(sent)).toEqual([]);
 });
 
 test('nor are they given again when the card is entered at the second attempt', async () => {

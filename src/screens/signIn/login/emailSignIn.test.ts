@@ -122,6 +122,8 @@ type Case = [
   object,
 ];
 
+const seenBy = (id: number) => JSON.stringify({ [id]: { isShown: true } });
+
 test.each<Case>([
   ['the app', {}, { isAuthenticated: true, isReferredUser: false, isDREnableFlow: false }],
   [
@@ -145,8 +147,13 @@ test.each<Case>([
   ],
   [
     'the app once the prize was seen',
-    { facts: { udo: REFERRED }, stored: { [AppConfig.referredScreenShown]: 'true' } },
+    { facts: { udo: REFERRED }, stored: { [AppConfig.referredScreenShown]: seenBy(42) } },
     { isAuthenticated: true, isReferredUser: false },
+  ],
+  [
+    'the prize that another member of the phone has seen',
+    { facts: { udo: REFERRED }, stored: { [AppConfig.referredScreenShown]: seenBy(41) } },
+    { isAuthenticated: true, isReferredUser: true },
   ],
   [
     'the change of cause for a partner edition',
