@@ -84,6 +84,14 @@ const shop = [
 const PAGES = {
   'terms/': ['Terms', 'Use quillbury kindly and shop as yourself.'],
   'terms/referral/': ['Invitation terms', 'Invite people who would like to be invited.'],
+  'stampcardpremium/terms': [
+    'Stamp card terms',
+    'Each full stamp card is one entry into the monthly prize draw.',
+  ],
+  'stamp-card-winners/': [
+    'Last month’s winners',
+    'Maud, Tomasz and Priya won a donation for their causes.',
+  ],
   'privacy/': ['Privacy notice', 'We keep what we need and nothing else.'],
   'support-a-good-cause': ['Change your cause', 'Choose whom your donations help.'],
   'password/forgot/': [
