@@ -9,7 +9,7 @@ export const WelcomeScreenStrings = {
   whitelabelSignIn: 'Log in',
   error: {
     missingCause:
-      "We couldn't find the cause that you were invited to support. Try the link again shortly, or choose a cause here.",
+      "We couldn't find the cause that you were invited to support. Try the link again shortly, or sign up here.",
     unavailable: "You can't create an account at the moment. Try again shortly.",
   },
 };

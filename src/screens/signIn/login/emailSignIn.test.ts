@@ -209,6 +209,7 @@ test('a member who cannot be loaded leaves no flags behind and counts as no sign
   await settled();
   expect(store.getState().featureToggle).toEqual(setupStore().getState().featureToggle);
   expect(service.events('login')).toEqual([]);
+  expect(service.events('system')).toEqual([]);
 });
 
 test('a sign-in goes on to the link that the app was opened with', async () => {

@@ -4,6 +4,7 @@ import { StyleSheet, View, type ScrollView } from 'react-native';
 
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
+import { loginEnd } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { resetAllFields } from '@/core/store/slices/createAccountViewState';
 import { FormScrollView } from '@/platform/keyboard';
@@ -25,12 +26,13 @@ export function useFormReset() {
     // The app itself shows something else, such as the page of a link.
     if (action.type === 'RESET') navigation.dispatch(action);
   });
-  useEffect(
-    () => () => {
+  useEffect(() => {
+    // A log-in that is still on its way may be overtaken here, and would never let go of its own form.
+    dispatch(loginEnd());
+    return () => {
       dispatch(resetAllFields());
-    },
-    [dispatch],
-  );
+    };
+  }, [dispatch]);
 }
 
 /** A refusal shows at the head of the form, out of sight for whoever sends it from the last field. */

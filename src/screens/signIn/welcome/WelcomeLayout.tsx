@@ -70,7 +70,7 @@ export function WelcomeLayout({ errorMessage, children }: WelcomeLayoutProps) {
         contentContainerStyle={[styles.scroll, { paddingTop: insets.top + spacing[24] }]}
       >
         <View style={styles.column}>
-          {message && <FormError text={message} />}
+          {message && <FormError text={message} containerStyle={styles.message} />}
           {children}
         </View>
       </ScrollView>
@@ -103,5 +103,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing[24],
     paddingHorizontal: spacing[16],
   },
+  message: { marginBottom: spacing[24] },
   column: { width: '100%', maxWidth: 375 - 2 * spacing[16], gap: spacing[16] },
 });
