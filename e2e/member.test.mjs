@@ -249,6 +249,33 @@ test('a new member switches the reminder on before the app opens', async () => {
   await done();
 });
 
+test('who switches the reminder on from its settings comes back to them', async () => {
+  app.sandbox.reset();
+  const { page, context, done } = await app.visit();
+  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  await closeWelcomeCards(page);
+  await shown('Log in to your existing account').click();
+  await signIn(page);
+  await shown('Not now').click();
+  await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
+  await shown('Donation Reminder').click();
+
+  const enable = page.getByTestId('donationReminderButton');
+  assert.equal((await enable.boundingBox()).height, 60);
+  await enable.click();
+  await shown('Agree to continue').click();
+  const settings = context.waitForEvent('page');
+  await shown('Open Accessibility screen').click();
+  await (await settings).getByRole('checkbox').check();
+  await (await settings).close();
+  await returnToApp(page);
+
+  await shown('3 steps to enable the Donation Reminder').waitFor({ state: 'hidden' });
+  await shown('Donation Reminder is enabled').waitFor();
+  await checkAccess(page);
+  await done();
+});
+
 /** Each link comes with a text that shows when its screen has been drawn. */
 async function openLinks(email, screens) {
   app.sandbox.reset();
