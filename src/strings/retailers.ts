@@ -70,6 +70,7 @@ export const RetailerStrings = {
 export const RetailerCategoryStrings = {
   more: 'more',
   seeMoreBtn: 'See more',
+  allBrands: 'All brands',
   accessibility: {
     showAll: (category: Value) => `more retailers in the ${category} category`,
     carousel: (category: Value) => `${category} retailer carousel`,

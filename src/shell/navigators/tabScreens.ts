@@ -8,6 +8,7 @@ import {
   retailerPageHeaderOptions,
 } from '@/components/headers/headerOptions';
 import { Analytics } from '@/core/analytics/Analytics';
+import { favouritesHeader } from '@/core/helpers/storedTexts';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
 import { CauseAdminMain } from '@/screens/causeAdmin';
@@ -33,6 +34,7 @@ import {
   StampcardSubmissionResult,
 } from '@/screens/rewards';
 import { RouterStrings } from '@/strings/navigation';
+import { RetailerCategoryStrings } from '@/strings/retailers';
 
 import type { ScreenEntry, StackEntry } from './ScreenStack';
 
@@ -43,6 +45,8 @@ export const retailerPage = (targetScreen: string): ScreenEntry => ({
   initialParams: { targetScreen },
 });
 
+type Params = { title?: string; category?: { heading?: string } };
+
 /** The header of a tab's first page. */
 const firstPageHeader =
   (title: string, withShadow?: boolean): ScreenEntry['options'] =>
@@ -50,6 +54,13 @@ const firstPageHeader =
     ...navigationOptionsWithTitleIconAndAccount(navigation, title, withShadow),
     headerRight: () => createElement(TabHeaderButtons),
   });
+
+/** For a page that shows a part of something larger, and has to say which. */
+const titledCloseHeader =
+  (getTitle: (params: Params) => string | undefined): ScreenEntry['options'] =>
+  ({ route }) => ({ ...closeHeader(), title: getTitle((route.params ?? {}) as Params) ?? '' });
+
+const ofCategory = titledCloseHeader(({ category }) => category?.heading);
 
 const referralHeader: ScreenEntry['options'] = ({ navigation }) => ({
   ...backHeader(),
@@ -83,25 +94,22 @@ export const TAB_SCREENS: { readonly [tab in RouteName]?: StackEntry } = {
   [ROUTES.HomeTab]: {
     screens: {
       [ROUTES.HomeMainPage]: { screen: () => HomeScreen },
-      [ROUTES.HomeSubCategory]: {
-        screen: () => HomeSubCategoryScreen,
-        options: closeHeader,
-      },
+      [ROUTES.HomeSubCategory]: { screen: () => HomeSubCategoryScreen, options: ofCategory },
       [ROUTES.RetailerScreen]: retailerPage(SHOW_RETAILERS.TargetHomeScreen),
       [ROUTES.RetailerSearchEntry]: search,
-      [ROUTES.BrowseMainPage]: { screen: () => BrowseScreen, options: closeHeader },
+      [ROUTES.BrowseMainPage]: {
+        screen: () => BrowseScreen,
+        options: titledCloseHeader(() => RetailerCategoryStrings.allBrands),
+      },
       [ROUTES.BrowseSubCategory]: {
         screen: () => BrowseSubCategoryScreen,
-        options: closeHeader,
+        options: titledCloseHeader(({ title }) => title),
       },
-      [ROUTES.BrowseRetailerList]: {
-        screen: () => RetailerListScreen,
-        options: closeHeader,
-      },
+      [ROUTES.BrowseRetailerList]: { screen: () => RetailerListScreen, options: ofCategory },
       [ROUTES.Retailer]: retailerPage(SHOW_RETAILERS.TargetBrowseScreen),
       [ROUTES.FavouritesMainPage]: {
         screen: () => FavouritesScreen,
-        options: closeHeader,
+        options: titledCloseHeader(() => favouritesHeader),
       },
       [ROUTES.FavouritesScreenRetailer]: retailerPage(SHOW_RETAILERS.TargetFavouriteScreen),
       [ROUTES.ReferralScreen]: { screen: () => ReferralBonusScreen, options: referralHeader },

@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useEffectEvent } from 'react';
+import { useCallback, useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loaded, loadOf } from '@/components/loading/Loaded';
@@ -20,11 +20,15 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
     (state) => state.retailerCategories,
   );
 
+  // The categories of an earlier visit are on their way out, and must not ask for their retailers.
+  const [isOpen, setIsOpen] = useState(false);
+
   const reload = () => dispatch(getRetailerRootCategories(registeredCharity));
   const open = useEffectEvent(() => {
     Analytics.categories('displayedScreen');
     adobeTrackState('browseTopLevel');
     reload();
+    setIsOpen(true);
   });
   useEffect(() => open(), []);
 
@@ -36,9 +40,10 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
   // The service always has some: without any, something has gone wrong.
   const hasFailed = isError || (dataAvailable && categories.length === 0);
   const outcome = hasFailed ? 'failed' : dataAvailable ? { value: categories } : undefined;
+  const page = loadOf(isOpen ? outcome : undefined, { isLoading, reload });
   return (
     <View style={styles.page}>
-      <Loaded of={loadOf(outcome, { isLoading, reload })}>
+      <Loaded of={page}>
         {(loaded) => (
           <CategoryList
             categories={loaded}

@@ -136,6 +136,17 @@ test('sub-categories keep what they have loaded until browsing starts anew', asy
   expect(countRequests()).toBe(1);
 });
 
+test('the second visit asks for as much as the first', async () => {
+  const { sent, show } = setUp();
+  const countOfVisit = async () => {
+    sent.length = 0;
+    await show(<BrowseScreen navigation={navigation} />);
+    screen.unmount();
+    return sent.filter(({ url }) => url.startsWith(CATEGORIES)).length;
+  };
+  expect([await countOfVisit(), await countOfVisit()]).toEqual([4, 4]);
+});
+
 test('categories that cannot be loaded are asked for again, in place', async () => {
   const { store, show } = setUp();
   let isBroken = true;

@@ -114,6 +114,27 @@ test('a member finds a retailer page by page', async () => {
   expect(navigate).toHaveBeenCalledWith('RetailerScreen', { name: 'ab shop 3', hash: 'ab-3' });
 });
 
+test('the next page is asked for only near the end, scrolled to or not', async () => {
+  const { searches } = showSearch();
+  const list = () => screen.getByTestId('RetailerSearchContent-list');
+  const draw = async (height: number) => {
+    fireEvent(list(), 'layout', { nativeEvent: { layout: { height: 600 } } });
+    fireEvent(list(), 'contentSizeChange', 390, height);
+    await pass(700);
+  };
+  // Few hits, and then many, which the list has not drawn yet when they come.
+  await type('ab');
+  await draw(1400);
+  await scrollTo(500);
+  expect(searches()).toHaveLength(1);
+  // Another screen lies over the list.
+  fireEvent(list(), 'layout', { nativeEvent: { layout: { height: 0 } } });
+  await pass(700);
+  expect(searches()).toHaveLength(1);
+  await draw(500);
+  expect(searches()).toHaveLength(2);
+});
+
 test('a single letter is refused with a message until the text changes', async () => {
   const { searches } = showSearch();
   await type('a');
