@@ -123,7 +123,7 @@ const styles = StyleSheet.create({
   whole: { flex: 1, flexDirection: 'column' },
   wholeLandscape: { flexDirection: 'row-reverse' },
   above: { width: '100%' },
-  half: { width: '50%', height: '100%' },
+  half: { width: '50%' },
   picture: { width: '100%', height: '100%' },
   shadow: { position: 'absolute', left: 0, top: 0, width: '100%', opacity: 0.7 },
   curvePortrait: {

@@ -7,12 +7,13 @@ import { isIOS } from '@/core/config/device';
 import { NavigationStrings, RouterStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
+import { typeStep } from '@/theme/textStyles';
 
 import { BackButton } from '../buttons/BackButton';
 import { CloseButton } from '../buttons/CloseButton';
 import { Pressable } from '../buttons/Pressable';
 import { ProfileIcon } from './ProfileIcon';
-import { ReactiveComponent } from '../layout/ReactiveComponent';
+import { useLayout } from '../layout/useLayout';
 import { Text } from '../texts/Text';
 
 const SIGN_IN_HEADER_HEIGHT = 60;
@@ -117,11 +118,13 @@ export const retailerPageHeaderOptions = (): StackNavigationOptions => {
   };
 };
 
-const MARGINS = { breakpoint375: 16, breakpoint768: 24, breakpoint1024: 40 } as const;
+/** On narrower phones a browser would cut long titles, which it can't shrink as phones do. */
+const USUAL_PHONE_WIDTH = 375;
 
 function HeaderLeft({ title, onPress }: { title: string; onPress: () => void }) {
-  const left = (marginLeft: number) => (
-    <View style={[styles.row, styles.narrowing, { marginLeft }]}>
+  const { width, pageMargin } = useLayout();
+  return (
+    <View style={[styles.row, styles.narrowing, { marginLeft: pageMargin }]}>
       <ProfileIcon
         accessibilityLabel={RouterStrings.accessibility.accountIconLink}
         onPress={onPress}
@@ -129,18 +132,15 @@ function HeaderLeft({ title, onPress }: { title: string; onPress: () => void }) 
       <Text
         numberOfLines={1}
         adjustsFontSizeToFit
-        style={[globalHeaderOptions(HeaderType.WHITE).headerTitleStyle, styles.narrowing]}
+        style={[
+          globalHeaderOptions(HeaderType.WHITE).headerTitleStyle,
+          width < USUAL_PHONE_WIDTH && typeStep('zunyTiny'),
+          styles.narrowing,
+        ]}
       >
         {title}
       </Text>
     </View>
-  );
-  return (
-    <ReactiveComponent
-      breakpoint375={left(MARGINS.breakpoint375)}
-      breakpoint768={left(MARGINS.breakpoint768)}
-      breakpoint1024={left(MARGINS.breakpoint1024)}
-    />
   );
 }
 

@@ -56,10 +56,7 @@ export function CauseChangedModal({
       onBackPress={onBackPress}
       testID="CauseChangedModal"
     >
-      <ScrollView
-        alwaysBounceVertical={false}
-        contentContainerStyle={isLandscape ? styles.fill : styles.grow}
-      >
+      <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.grow}>
         <ContentContainer
           imageSource={headerImage}
           imageHeightConfig={IMAGE_HEIGHTS}

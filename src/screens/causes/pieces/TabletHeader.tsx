@@ -72,7 +72,12 @@ export function TabletHeader({ cause, emphasis, button, onLayout }: TabletHeader
 }
 
 const styles = StyleSheet.create({
-  loading: { paddingVertical: spacing[80], backgroundColor: colors.secondaryCanvas },
+  loading: {
+    // That of the header, when the name takes one line.
+    minHeight: 424,
+    paddingVertical: spacing[80],
+    backgroundColor: colors.secondaryCanvas,
+  },
   header: {
     flexDirection: 'row',
     alignItems: 'center',
