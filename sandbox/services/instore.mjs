@@ -65,11 +65,12 @@ export const instoreApi = {
     [
       'GET member-offers',
       (call) => {
+        const { hasGaps, hasTextIds } = ownerOf(call);
         const items = stores(call.world).map(({ id }) => ({
-          trading_name_id: id,
+          trading_name_id: hasTextIds ? String(id) : id,
           highest_rebate_rate: { value: 1 + (id % 6) },
         }));
-        return ownerOf(call).hasGaps ? {} : { _embedded: { items } };
+        return hasGaps ? {} : { _embedded: { items } };
       },
     ],
   ],

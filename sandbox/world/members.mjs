@@ -87,11 +87,13 @@ const MEMBERS = [
   { name: 'Gus Lacey', email: 'gaps@quillbury.test', donations: 0, hasGaps: true },
   // The same for somebody who administers a cause.
   { name: 'Greta Holt', email: 'admin-gaps@quillbury.test', administers: [3], hasGaps: true },
-  // More than one page of them, the last two from shops with gaps in their data.
+  // More than one page of favourites, the last two from shops with gaps in their data. The ids of her
+  // stores are text in one answer and numbers in the other.
   {
     name: 'Fay Collinwood',
     email: 'many-favourites@quillbury.test',
     favourites: [...Array.from({ length: 28 }, (_, place) => place), -2, -1],
+    hasTextIds: true,
   },
 ].map((sample) => ({ cause: 3, donations: 4, favourites: [0, 15], stamps: 'usual', ...sample }));
 
@@ -183,6 +185,7 @@ export function addSampleMembers(world) {
       referral: sample.referral,
     });
     member.hasGaps = sample.hasGaps;
+    member.hasTextIds = sample.hasTextIds;
     member.favourites = sample.favourites.map((place) => world.retailers.at(place).hash);
     world.members.push(member);
     addHistory(world, member, sample.donations);

@@ -69,6 +69,7 @@ export const SnackbarStrings = {
   addedFavourite: 'Brand added to favourites',
   removedFavourite: 'Brand removed from favourites',
   unchangedFavourites: "Your favourites couldn't be changed. Try again.",
+  undeletedCard: "The card couldn't be deleted. Try again.",
   unsentEntry: "Your entry couldn't be sent. Try again.",
   unopenedPage: "The page couldn't be opened. Try again.",
   textCopied: 'Voucher code copied to clipboard',

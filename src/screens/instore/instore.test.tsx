@@ -1,7 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { fakeService, signInMember, type SentRequest } from '@/core/http/testing';
+import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
 
 import { InStorePage } from './InStorePage';
@@ -42,13 +42,15 @@ async function showPage({
     if (method === 'DELETE') cards.shift();
     return url.includes('/card') ? cards.slice() : {};
   });
+  const store = setupStore();
   render(
-    <Provider store={setupStore()}>
+    <Provider store={store}>
       <InStorePage />
     </Provider>,
   );
   await settle();
   return {
+    store,
     /** What the partner was asked, and with which token. */
     calls: () =>
       sent
@@ -99,7 +101,7 @@ test('stores are listed with their first offer, and not without one', () => {
   ];
   expect(
     getMappedRetailersOffers(retailers, [
-      offer(1, 0),
+      { ...offer(1, 0), trading_name_id: '1' },
       offer(2, 5),
       offer(2, 9),
       // An offer that says nothing about its rate spoils none of the others.
@@ -182,13 +184,26 @@ test('a deleted card is gone once the service has taken it off', async () => {
   expect(screen.getByText('No cards added yet')).toBeOnTheScreen();
 });
 
-test('a card that the service keeps stays, without a word', async () => {
-  const { events } = await showPage({
-    answer: ({ method }) => (method === 'DELETE' ? { status: 500, data: {} } : undefined),
+test.each([
+  ['a refused deletion keeps the card, and says so', { status: 500, data: {} }, false, 1],
+  ['a deletion whose answer is lost has taken the card off', OFFLINE, true, 0],
+  ['a deletion that never arrived keeps the card, and says so', OFFLINE, false, 1],
+])('%s', async (_, answer, isDone, count) => {
+  const cards = [card(7)];
+  const { events, store } = await showPage({
+    cards,
+    answer: ({ method }) => {
+      if (method !== 'DELETE') return undefined;
+      if (isDone) cards.shift();
+      return answer;
+    },
   });
   await confirmDelete();
   expect(events()).toContain('Error calling deleteCard api');
-  expect(screen.getByText('0007')).toBeOnTheScreen();
+  expect(screen.queryAllByText('0007')).toHaveLength(count);
+  expect(store.getState().appState.snackBarText).toBe(
+    count ? "The card couldn't be deleted. Try again." : '',
+  );
 });
 
 test.each([

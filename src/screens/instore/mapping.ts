@@ -20,10 +20,12 @@ export function getMappedRetailersOffers(
   retailers: RetailerItem[],
   offers: MemberOfferItem[],
 ): InstoreRetailer[] {
-  // A store's first offer counts.
-  const offerOf = new Map([...offers].reverse().map((offer) => [offer.trading_name_id, offer]));
+  // A store's first offer counts. Its id may be a number in one answer and text in the other.
+  const offerOf = new Map(
+    [...offers].reverse().map((offer) => [String(offer.trading_name_id), offer]),
+  );
   return retailers.flatMap(({ id, title, images }) => {
-    const percentage = offerOf.get(id)?.highest_rebate_rate?.value;
+    const percentage = offerOf.get(String(id))?.highest_rebate_rate?.value;
     return percentage == null ? [] : { id, percentage, logo: images?.logo ?? '', name: title };
   });
 }

@@ -3,8 +3,10 @@ import { useStore } from 'react-redux';
 
 import { loadOf } from '@/components/loading/Loaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
+import { displaySnackBar } from '@/core/appState/actions';
 import { describeFailure } from '@/core/helpers/failure';
 import { useAppDispatch, type RootState } from '@/core/store';
+import { SnackbarStrings } from '@/strings/shared';
 
 import { InstoreApiClient } from './InstoreApiClient';
 import { getMappedRetailersOffers, transformCardResponse } from './mapping';
@@ -71,7 +73,14 @@ export function useInstoreContent() {
     setIsLoading(false);
   }
 
-  /** A card that cannot be deleted stays in the list. */
+  /** The service may have deleted the card though its answer is lost: the list tells. */
+  async function checkDeletion(cardId: PaymentCardDetails['cardId']) {
+    const left = await InstoreApiClient.getCards(getToken()).catch(() => undefined);
+    if (Array.isArray(left)) setCards(left.map(transformCardResponse));
+    const isDeleted = Array.isArray(left) && left.every(({ id }) => String(id) !== String(cardId));
+    if (!isDeleted) dispatch(displaySnackBar(SnackbarStrings.undeletedCard));
+  }
+
   async function deleteCard(cardId: PaymentCardDetails['cardId']) {
     setIsLoading(true);
     try {
@@ -80,6 +89,7 @@ export function useInstoreContent() {
       await loadCards();
     } catch (error) {
       report('Error calling deleteCard api', error);
+      await checkDeletion(cardId);
     }
     setIsLoading(false);
   }

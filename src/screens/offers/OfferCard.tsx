@@ -160,10 +160,14 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
     borderRadius: borderRadius[8],
     ...lightShadow,
-    elevation: 4,
   },
-  fill: { flexGrow: 1, paddingBottom: spacing[16] },
-  pictureArea: { height: PICTURE_HEIGHT },
+  fill: { flexGrow: 1, paddingBottom: spacing[8] },
+  pictureArea: {
+    height: PICTURE_HEIGHT,
+    backgroundColor: colors.monoCanvas,
+    borderTopLeftRadius: borderRadius[8],
+    borderTopRightRadius: borderRadius[8],
+  },
   picture: {
     width: '100%',
     height: PICTURE_HEIGHT,
@@ -173,9 +177,9 @@ const styles = StyleSheet.create({
   logo: { position: 'absolute' },
   cornerLogo: { top: spacing[16], left: spacing[16] },
   largeLogo: { top: spacing[24], alignSelf: 'center' },
-  texts: { padding: spacing[16], paddingBottom: 0, gap: spacing[8] },
-  title: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
-  description: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
+  texts: { paddingTop: spacing[24], paddingHorizontal: spacing[16], gap: spacing[8] },
+  title: { ...globalStyles.tinyRegularFont, ...globalStyles.colorInk500 },
+  description: { ...globalStyles.miniLightFont, ...globalStyles.colorInk400 },
   voucher: { marginTop: spacing[16], marginHorizontal: spacing[16] },
   // At the card's foot, whatever the cards beside it need.
   terms: {

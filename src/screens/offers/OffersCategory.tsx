@@ -1,10 +1,13 @@
 import type { StackScreenProps } from '@react-navigation/stack';
+import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
+import { navigate } from '@/core/navigation/navigationRef';
+import { ROUTES } from '@/core/navigation/routes';
 import type { Offer } from '@/core/store/slices/offersContent';
 import { OffersScreenStrings } from '@/strings/offers';
 import { colors, height, spacing } from '@/theme';
@@ -15,7 +18,11 @@ import { selectOfferCategory } from './selectors';
 import type { OffersStackParams } from './types';
 import { useOffers } from './useTrendingOffers';
 
-const NO_OFFERS: Offer[] = [];
+/** A link may name a section that is gone, or never was: the first page shows those that there are. */
+function MissingSection() {
+  useEffect(() => navigate(ROUTES.OffersMainPage), []);
+  return <LoadingContainer />;
+}
 
 /** All offers of one section. */
 export function OffersCategory({ route }: StackScreenProps<OffersStackParams, 'OffersCategory'>) {
@@ -49,7 +56,8 @@ export function OffersCategory({ route }: StackScreenProps<OffersStackParams, 'O
     <View testID="OffersCategoryContainer" style={styles.screen}>
       <Loaded of={content} placeholder={<LoadingContainer />}>
         {(loaded) => {
-          const offers = selectOfferCategory(loaded, category)?.offers ?? NO_OFFERS;
+          const offers = selectOfferCategory(loaded, category)?.offers;
+          if (!offers) return <MissingSection />;
           return (
             <ReactiveComponent
               breakpoint375={page(offers, spacing[16], 1)}

@@ -191,7 +191,7 @@ test('offers that cannot be loaded are asked for again, on the page of a section
   serve({ modularBlocks: [] });
   fireEvent.press(screen.getByText('Refresh'));
   await settle();
-  expect(screen.getByText('0 brand')).toBeOnTheScreen();
+  expect(navigate).toHaveBeenLastCalledWith('OffersMainPage');
   show(<OffersScreen />);
   await settle();
   expect(screen.getByText('There are no offers available at the moment')).toBeOnTheScreen();
@@ -201,14 +201,18 @@ test.each([
   [9, '9 brands'],
   [1, '1 brand'],
   [0, '0 brand'],
-  [undefined, '0 brand'],
 ])('a section of %s offers counts %s', async (count, text) => {
-  const offers =
-    count === undefined ? undefined : Array.from({ length: count }, (_, id) => ({ id: `o${id}` }));
+  const offers = Array.from({ length: count }, (_, id) => ({ id: `o${id}` }));
   const { posts } = await open({ name: 'OffersCategory', params: { category: 'Top' } }, offers);
   expect(screen.getByText('Top')).toBeOnTheScreen();
   expect(screen.getByText(text)).toBeOnTheScreen();
-  expect(posts().flat()).toHaveLength(count ?? 0);
+  expect(posts().flat()).toHaveLength(count);
+});
+
+test('a section that does not exist gives way to the first page', async () => {
+  await open({ name: 'OffersCategory', params: { category: 'Gone' } }, [{ id: 'o1' }]);
+  expect(screen.queryByText('0 brand')).toBeNull();
+  expect(navigate.mock.calls).toEqual([['OffersMainPage']]);
 });
 
 test.each([
