@@ -67,8 +67,9 @@ export function RefferedPrizeScreen() {
     Analytics.experimentAction('ReferralPrizeDrawDisplayed');
   }, []);
 
-  const continueToApp = () => {
-    notePrize(memberId, { isShown: true }).catch((error) =>
+  /** What has failed is tried again at the next sign-in. */
+  const continueToApp = (isEntered: boolean) => {
+    notePrize(memberId, { isShown: isEntered }).catch((error) =>
       reportFailure('Error storing that the prize was shown', error),
     );
     openApp();
@@ -102,7 +103,7 @@ export function RefferedPrizeScreen() {
               text={strings.buttonText}
               hugType="mini"
               style={styles.button}
-              onPress={continueToApp}
+              onPress={() => continueToApp(isEntered)}
             />
           </ScrollView>
         )}

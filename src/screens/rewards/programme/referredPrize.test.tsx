@@ -110,8 +110,12 @@ test.each<[string, World, string, string[]]>([
   show();
   await settle();
   expect(screen.getByText(title)).toBeOnTheScreen();
-  expect(screen.getByText('Continue')).toBeOnTheScreen();
   expect(entered(sent)).toEqual(cards);
+
+  // A prize that failed is offered again at the next sign-in.
+  fireEvent.press(screen.getByText('Continue'));
+  await settle();
+  expect((await readPrizeNote(member)).isShown).toBe(title === PRIZE);
 });
 
 test('the stamps are given once, even if something else comes in between', async () => {
