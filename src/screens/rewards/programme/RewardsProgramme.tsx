@@ -1,6 +1,6 @@
 import { useFocusEffect, type NavigationProp, type ParamListBase } from '@react-navigation/native';
 import { useCallback, useEffect } from 'react';
-import { ScrollView, StyleSheet, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
@@ -81,13 +81,9 @@ export function RewardsProgramme({ navigation, route }: RewardsProgrammeProps) {
         of={programme}
         placeholder={<LoadingContainer />}
         failure={
-          // In large letters the button could otherwise end up below the tab bar.
-          <ScrollView
-            alwaysBounceVertical={false}
-            contentContainerStyle={[styles.failure, { paddingBottom }]}
-          >
+          <View style={[styles.failure, { paddingBottom }]}>
             <FullScreenErrorRetry isLoading={programme.isLoading} onPress={reload} />
-          </ScrollView>
+          </View>
         }
       >
         {({ isProgrammeCompleted, stampCards }) =>
@@ -110,6 +106,6 @@ export function RewardsProgramme({ navigation, route }: RewardsProgrammeProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  failure: { flexGrow: 1 },
+  failure: { flex: 1 },
   search: { paddingVertical: spacing[8] },
 });
