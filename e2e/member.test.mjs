@@ -276,6 +276,33 @@ test('who switches the reminder on from its settings comes back to them', async 
   await done();
 });
 
+test('a playback tells which link opened it, and goes on by a tap on its words', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit();
+  await closeWelcomeCards(page);
+  await page.getByText('Log in to your existing account').click();
+  await signIn(page);
+  await page.getByText('Not now', { exact: true }).click();
+  const links = {
+    'cause-data-playback': ['CauseStatsJourneyDisplayed', 'SummaryPlaybackMonthlyTray'],
+    'yearly-data-playback': ['dataPlaybackDeeplinkUsed', 'SummaryPlaybackYearlyTray'],
+  };
+  for (const [key, [event, screen]] of Object.entries(links)) {
+    await page.goto(`${new URL(page.url()).origin}/?link=qby://${key}`);
+    const hint = await page.getByText('Tap to continue').boundingBox();
+    await page.touchscreen.tap(hint.x + hint.width / 2, hint.y + hint.height / 2);
+    // Only the first page has nothing to go back to.
+    await page.getByRole('button', { name: 'Back', disabled: false }).waitFor();
+    await untilQuiet(app.sandbox.requests);
+    const reports = app.sandbox.requests.filter(({ body }) => body?.event === event);
+    assert.deepEqual(
+      reports.map(({ body }) => body.eventData.screen),
+      [screen],
+    );
+  }
+  await done();
+});
+
 /** Each link comes with a text that shows when its screen has been drawn. */
 async function openLinks(email, screens) {
   app.sandbox.reset();

@@ -45,7 +45,7 @@ export const SummaryPlaybackMonthlyOverviewScreenStrings = {
   copyHighStats: (causeName: Value) =>
     `Thank you to everyone supporting ${causeName} on #quillbury – they've had a great month! 🎉If you haven’t already, sign up today and start raising free donations whenever you shop online with over 8,000 retailers. The best part? It won’t cost you a penny extra! 🙌 Make every purchase count – sign up now and support them for free:`,
   copyLowStats: (causeName: Value) =>
-    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! Over 8,000 brands such as Marrow & Thyme, Green Pantry, Bright Circuit, Thistle & Wool, Fernway Travel, Paws & Whistle and Pagewright Books are ready to donate. The best part? It's completely free! Sign up here:`,
+    `I support ${causeName} for free every time I shop online via #quillbury, and you can too! Over 8,000 brands such as eBay, Argos, Marks and Spencer, John Lewis & Partners, Etsy, Tesco and Just Eat are ready to donate. The best part? It's completely free! Sign up here:`,
   shareButtonLabel: 'Copy text and share',
   playAgainButtonLabel: 'Play again',
 };

@@ -55,6 +55,12 @@ const isSet = async (key: string) => (await storage.getItem(key)) === 'true';
 const leadsElsewhere = ({ initialDeepLinkState: { screen } }: RootState['appState']) =>
   Boolean(screen) && screen !== ROUTES.HomeTab;
 
+/** They report the link that they are opened by, and clear it then. */
+const PLAYBACKS: (string | undefined)[] = [
+  ROUTES.SummaryPlaybackMonthlyTray,
+  ROUTES.SummaryPlaybackYearlyTray,
+];
+
 type Newcomer = { user: User; isNewUser: boolean; isReminderOn: boolean };
 
 /** The message of the first run or of the first day, if the member's variant names one. */
@@ -84,7 +90,9 @@ async function choose(
 ): Promise<StartMessage> {
   const { user, udo, cause, isNewUser, DREnabled: isReminderOn } = appState;
   if (leadsElsewhere(appState)) {
-    dispatch(clearInitialDeepLinkState());
+    if (!PLAYBACKS.includes(appState.initialDeepLinkState.screen)) {
+      dispatch(clearInitialDeepLinkState());
+    }
     return NOTHING;
   }
 

@@ -205,7 +205,7 @@ export function SummaryPlaybackCarousel({
         )}
       </View>
 
-      <View style={[styles.bar, styles.footer, barSize]}>
+      <View style={[styles.bar, styles.footer, barSize, !isShareable && styles.untouched]}>
         {isCapturing ? (
           <ShareFooter />
         ) : isShareable ? (
@@ -263,5 +263,7 @@ const styles = StyleSheet.create({
   steps: { flex: 1, maxWidth: 240, gap: 6, justifyContent: 'flex-end' },
   step: { flexGrow: 0, flexShrink: 1, flexBasis: 36 },
   footer: { justifyContent: 'flex-end', paddingBottom: spacing[32] },
+  // Who taps the hint wants to go on.
+  untouched: { pointerEvents: 'none' },
   hint: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
 });
