@@ -180,9 +180,9 @@ const ownData = [
   [
     'GET user/me/transactions/:id',
     (call) => {
-      const transaction = memberOf(call).transactions.find(
-        ({ id }) => String(id) === call.params.id,
-      );
+      const { transactions, hasGaps } = memberOf(call);
+      if (hasGaps) return details({});
+      const transaction = transactions.find(({ id }) => String(id) === call.params.id);
       if (!transaction) throw new ServiceError(404, 'Donation not found');
       return details({ transaction });
     },

@@ -5,7 +5,7 @@ import { AppConfig } from '../config/AppConfig';
 import { pathSegment } from '../http/paths';
 import { getFeatureToggles } from './flags';
 import { getApiErrorDetails, submitApiError } from './submitApiError';
-import { asMember, type Id, publicly, readDetail, reporting } from './requests';
+import { asMember, type Id, publicly, readDetail, readDetails, reporting } from './requests';
 import {
   fetchTransactions,
   makePage,
@@ -68,11 +68,12 @@ export const getUserTransactionStats = reporting(async () =>
   readDetail<Record<string, number>>(await asMember.get(v3Urls.transactionStats), 'stats'),
 );
 
-export const getTransactionDetailById = reporting(async (id: Id) =>
-  readDetail<Transaction>(
-    await asMember.get(`${v3Urls.transactions}/${pathSegment(id)}`),
-    'transaction',
-  ),
+/** The service may know of a donation without telling anything about it. */
+export const getTransactionDetailById = reporting(
+  async (id: Id) =>
+    readDetails<{ transaction?: Transaction | null }>(
+      await asMember.get(`${v3Urls.transactions}/${pathSegment(id)}`),
+    ).transaction ?? undefined,
 );
 
 export const getDonationDetails = reporting(async (id: Id) =>

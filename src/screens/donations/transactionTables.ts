@@ -19,6 +19,10 @@ export const TRANSACTION_TYPES = [
   { label: 'Referral', value: 'Referral' },
 ] as const;
 
+/** How people read a kind of donation; one that is not in the table above reads as it is. */
+export const nameDonationType = (type: string) =>
+  TRANSACTION_TYPES.find(({ value }) => value === type)?.label ?? type;
+
 export const TRANSACTION_STATUSES = [
   { label: 'All Donations', value: '' },
   { label: 'Pending', value: 'Pending' },

@@ -32,7 +32,8 @@ test('a donation from a shop is shown with the shop, its day here and its amount
 });
 
 test.each<[Partial<Transaction>, object]>([
-  [{ visit: null }, { transactionType: 'Retailer', retailerName: 'Retailer' }],
+  [{ visit: null }, { transactionType: 'Shop', retailerName: 'Shop', retailerLogo: QBY_ICON }],
+  [{ transactionType: 'ZodaRizovo', visit: null }, { retailerName: 'Zuny Search' }],
   [{ transactionType: null }, { transactionType: 'Shop', retailerName: 'Example Books' }],
   [
     { transactionType: 'CompetitionPrize', visit: undefined },

@@ -9,8 +9,9 @@ import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import type { Paging, Transaction } from '@/core/api/transactionPages';
-import { DonationStrings } from '@/strings/donations';
 import { QBY_ICON } from '@/theme/assets';
+
+import { nameDonationType } from './transactionTables';
 
 /** By the service's status in lower case. */
 export const statusMapper = {
@@ -45,20 +46,21 @@ export function displayDay(dateTime?: string | null) {
 export const displayAmount = (pence?: number | null) =>
   pence == null ? '' : highPrecisionCurrencyFormat(pence);
 
+/** The kind of a donation from a shop, and the name of one that is not known any more. */
+const SHOP = 'Shop';
+
 function describeSource({ transactionType: type, visit }: Transaction) {
   // What the service does not name came about as most donations do.
-  const transactionType = type ?? 'Retailer';
-  if (transactionType === 'Retailer' && visit) {
+  if (type === null || type === undefined || type === 'Retailer') {
     return {
-      transactionType: 'Shop',
-      retailerName: visit.retailerName,
-      retailerLogo: { uri: visit.retailerLogo },
+      transactionType: SHOP,
+      retailerName: visit?.retailerName || SHOP,
+      retailerLogo: visit?.retailerLogo ? { uri: visit.retailerLogo } : QBY_ICON,
     };
   }
   return {
-    transactionType,
-    retailerName:
-      transactionType === 'CompetitionPrize' ? DonationStrings.competitionPrize : transactionType,
+    transactionType: type,
+    retailerName: nameDonationType(type),
     retailerLogo: QBY_ICON,
   };
 }

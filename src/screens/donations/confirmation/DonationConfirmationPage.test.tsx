@@ -9,13 +9,14 @@ import * as navigationRef from '@/core/navigation/navigationRef';
 import { checkIsDREnabledByUDO } from '@/core/reminder/status';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
+import { VectorAnimation } from '@/platform/vectorAnimation';
 
 import { DonationConfirmationNotification } from './DonationConfirmationNotification';
 import { DonationConfirmationPage } from './DonationConfirmationPage';
 
 jest.mock('@/core/api/queryContent', () => ({ queryContent: jest.fn() }));
 jest.mock('@/core/reminder/status', () => ({ checkIsDREnabledByUDO: jest.fn() }));
-jest.mock('@/platform/vectorAnimation', () => ({ VectorAnimation: () => null }));
+jest.mock('@/platform/vectorAnimation', () => ({ VectorAnimation: jest.fn(() => null) }));
 
 jest.useFakeTimers();
 
@@ -35,6 +36,7 @@ beforeEach(() => {
   signInMember();
   jest.mocked(queryContent).mockReset().mockResolvedValue(CONTENT);
   jest.mocked(checkIsDREnabledByUDO).mockResolvedValue(false);
+  jest.mocked(VectorAnimation).mockClear();
   navigate = jest.spyOn(navigationRef, 'navigate').mockReset().mockReturnValue();
 });
 
@@ -89,8 +91,27 @@ test.each([
   serve({ status, transactionDate: 'unreadable' });
   await open('100');
   expect(screen.getByText(line)).toBeOnTheScreen();
-  const struck = status === 'Declined' ? 'line-through' : undefined;
+  const isDeclined = status === 'Declined';
+  const struck = isDeclined ? 'line-through' : undefined;
   expect(screen.getByText('£1.00')).toHaveStyle({ textDecorationLine: struck });
+  const heading = isDeclined ? 'Declined' : 'We’ve tracked your donation!';
+  expect(screen.getByRole('heading', { name: heading })).toBeOnTheScreen();
+  expect(jest.mocked(VectorAnimation).mock.calls.length > 0).toBe(!isDeclined);
+});
+
+test('a donation that came from no shop says nothing of a shop', async () => {
+  serve({ transactionType: 'Goodwill', transactionValue: null });
+  await open('100');
+  expect(screen.getByText('01/05/2024')).toBeOnTheScreen();
+  expect(screen.queryByText(/Retailer|Eligible amount/)).toBeNull();
+  expect(screen.queryByTestId('retailer-image')).toBeNull();
+});
+
+test('a donation that the service tells nothing about has a page without a receipt', async () => {
+  fakeService(() => ({ details: {} }));
+  await open('100');
+  expect(screen.getByText('View your donation history')).toBeOnTheScreen();
+  expect(screen.queryByText('Purchase Date')).toBeNull();
 });
 
 test.each([undefined, '', '..'])('without an id (%j) nothing is asked for', async (id) => {

@@ -23,7 +23,7 @@ import { borderWidth, colors, height, spacing } from '@/theme';
 import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/animations';
 import { globalStyles } from '@/theme/textStyles';
 
-import { displayAmount, displayDay } from '../transactions';
+import { displayAmount, displayDay, displayStatus } from '../transactions';
 import {
   findStatusCopy,
   loadConfirmation,
@@ -33,6 +33,9 @@ import {
 import type { NotificationParams } from './DonationConfirmationNotification';
 import { ReminderPromoCard, RewardPromoCard } from './PromoCards';
 import { Reciept } from './Reciept';
+
+/** Above a heading that stands alone. */
+const CLOSE_BUTTON_ROOM = spacing[72];
 
 /** The member may have switched the reminder on since the app last looked. */
 function useIsReminderOn() {
@@ -81,14 +84,27 @@ function openStatusInfo(donationID: string, copy: DonationStatusCopy) {
 const reportPromoCard = (type: 'rewardPromoCard' | 'drPromoCard') =>
   Analytics.donationConfirmation('tappedPromoCard', { type });
 
-const Celebration = () => (
-  <View style={styles.celebration}>
-    <VectorAnimation source={DON_CON_CELEBERATION_LOTTIE} loop={false} style={styles.animation} />
-    <Text role="heading" style={styles.title}>
-      {strings.title}
-    </Text>
-  </View>
-);
+/** Nothing is celebrated that came to nothing. */
+function Heading({ transaction }: { transaction?: Transaction | null }) {
+  const status = transaction && displayStatus(transaction.status);
+  const isDeclined = status === 'Declined';
+  return (
+    <View style={styles.heading}>
+      {isDeclined ? (
+        <View style={{ height: CLOSE_BUTTON_ROOM + windowFacts.getStatusBarHeight() }} />
+      ) : (
+        <VectorAnimation
+          source={DON_CON_CELEBERATION_LOTTIE}
+          loop={false}
+          style={styles.animation}
+        />
+      )}
+      <Text role="heading" style={styles.title}>
+        {isDeclined ? status : strings.title}
+      </Text>
+    </View>
+  );
+}
 
 type TransactionReceiptProps = { transaction: Transaction; onInfoIconPress: () => void };
 
@@ -100,8 +116,8 @@ const TransactionReceipt = ({ transaction, onInfoIconPress }: TransactionReceipt
       donationText={strings.donationText}
       donationState={status ?? ''}
       showRetailerImage
-      retailerImage={{ uri: visit?.retailerLogo }}
-      retailerName={visit?.retailerName ?? ''}
+      retailerImage={visit?.retailerLogo ? { uri: visit.retailerLogo } : undefined}
+      retailerName={visit?.retailerName}
       purchaseDate={displayDay(transactionDate)}
       amountSpent={displayAmount(transactionValue)}
       showInfoIcon
@@ -119,7 +135,7 @@ function Confirmation({ transactionId, transaction, entry }: ConfirmationProps) 
   return (
     <>
       <ScrollView showsVerticalScrollIndicator={false} bounces={false} style={styles.fill}>
-        <Celebration />
+        <Heading transaction={transaction} />
         <View style={styles.content}>
           {transaction && (
             <TransactionReceipt
@@ -190,7 +206,7 @@ export function DonationConfirmationPage({ route }: DonationConfirmationPageProp
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   fill: { flex: 1 },
-  celebration: { paddingBottom: spacing[56], backgroundColor: colors.canvas },
+  heading: { paddingBottom: spacing[56], backgroundColor: colors.canvas },
   animation: { width: '100%', height: 215 },
   title: {
     ...globalStyles.baseSemiBoldFont,

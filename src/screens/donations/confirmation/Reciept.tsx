@@ -1,4 +1,4 @@
-import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 import Svg, { Line, Path } from 'react-native-svg';
 
 import { Pressable } from '@/components/buttons/Pressable';
@@ -7,7 +7,7 @@ import { Image, type ImageSource } from '@/components/pictures/Image';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { LINE_SLOP, Text } from '@/components/texts/Text';
 import { DonationConfirmationStrings as strings } from '@/strings/donations';
-import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
+import { borderRadius, borderWidth, colors, height, spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 type RecieptProps = {
@@ -29,11 +29,12 @@ type RecieptProps = {
   recieptContainer?: StyleProp<ViewStyle>;
 };
 
-const PILL_COLORS: Record<string, string | undefined> = {
-  Confirmed: colors.semanticSuccess,
-  Pending: colors.semanticWarning,
-  Declined: colors.semanticError,
+/** Each with words that can be read on it. */
+const PILLS: Record<string, { backgroundColor: string; textStyle: TextStyle } | undefined> = {
+  Pending: { backgroundColor: colors.semanticWarning, textStyle: { color: colors.overlaySolid } },
+  Declined: { backgroundColor: textColors.error, textStyle: globalStyles.colorWhite },
 };
+const USUAL_PILL = { backgroundColor: textColors.success, textStyle: globalStyles.colorWhite };
 
 /** Half a circle bitten out of the card's edge. */
 const Notch = ({ side }: { side: 'left' | 'right' }) => (
@@ -92,11 +93,7 @@ export function Reciept({
           <Text style={[styles.donationText, greyed]}>{donationText}</Text>
         </View>
         {showDonationStatePill && donationState ? (
-          <InfoPill
-            text={donationState}
-            backgroundColor={PILL_COLORS[donationState] ?? colors.semanticSuccess}
-            textStyle={globalStyles.colorWhite}
-          />
+          <InfoPill text={donationState} {...(PILLS[donationState] ?? USUAL_PILL)} />
         ) : null}
         {showRetailerImage && retailerImage ? (
           <View testID="retailer-image" style={[styles.logo, imageContainer]}>
@@ -111,36 +108,42 @@ export function Reciept({
       </View>
       <TearLine />
       <View style={styles.details}>
-        <View style={styles.row}>
-          <Text style={styles.label}>{strings.Retailer}</Text>
-          <Text style={[styles.value, styles.name]} numberOfLines={1}>
-            {retailerName}
-          </Text>
-        </View>
-        <View style={styles.row}>
-          <Text style={styles.label}>{strings.purchaseDate}</Text>
-          <Text style={styles.value}>{purchaseDate}</Text>
-        </View>
-        <View style={styles.row}>
-          <Text style={[styles.label, styles.longLabel]}>{strings.amountSpentDesc}</Text>
-          <Pressable
-            role="button"
-            aria-label={`${strings.amountSpentDesc} ${amountSpent ?? ''}`}
-            hitSlop={LINE_SLOP}
-            onPress={onInfoIconPress}
-            style={({ pressed }) => [styles.spent, pressed && styles.pressed]}
-          >
-            <Text style={styles.value}>{amountSpent}</Text>
-            {showInfoIcon && (
-              <Icon
-                iconSet="zuny-icons"
-                name="semantic-info"
-                size={height[16]}
-                color={colors.semanticInformation}
-              />
-            )}
-          </Pressable>
-        </View>
+        {retailerName ? (
+          <View style={styles.row}>
+            <Text style={styles.label}>{strings.Retailer}</Text>
+            <Text style={[styles.value, styles.name]} numberOfLines={1}>
+              {retailerName}
+            </Text>
+          </View>
+        ) : null}
+        {purchaseDate ? (
+          <View style={styles.row}>
+            <Text style={styles.label}>{strings.purchaseDate}</Text>
+            <Text style={styles.value}>{purchaseDate}</Text>
+          </View>
+        ) : null}
+        {amountSpent ? (
+          <View style={styles.row}>
+            <Text style={[styles.label, styles.longLabel]}>{strings.amountSpentDesc}</Text>
+            <Pressable
+              role="button"
+              aria-label={`${strings.amountSpentDesc} ${amountSpent}`}
+              hitSlop={LINE_SLOP}
+              onPress={onInfoIconPress}
+              style={({ pressed }) => [styles.spent, pressed && styles.pressed]}
+            >
+              <Text style={styles.value}>{amountSpent}</Text>
+              {showInfoIcon && (
+                <Icon
+                  iconSet="zuny-icons"
+                  name="semantic-info"
+                  size={height[16]}
+                  color={colors.semanticInformation}
+                />
+              )}
+            </Pressable>
+          </View>
+        ) : null}
       </View>
       {transactionId !== undefined && (
         <View style={styles.band}>
