@@ -1,5 +1,5 @@
-import { useEffect, useState } from 'react';
-import { FlatList, StyleSheet, View } from 'react-native';
+import { useDeferredValue, useEffect, useState } from 'react';
+import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
@@ -28,6 +28,9 @@ function openSearch() {
   Analytics.homepage('tappedRetailerSearchField');
   navigate(ROUTES.RetailerSearchEntry);
 }
+
+/** As many as fill the window of a tablet. */
+const FIRST_ROWS = 6;
 
 type HomeListProps = {
   /** The room that bars above the tab bar take. */
@@ -73,6 +76,9 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     showsCampaignCard: Boolean(campaignCard) && sections.length > 0 && !androidPrompt,
   });
 
+  // The rows below the window follow the others, which are on view sooner without them.
+  const drawnCount = Math.max(useDeferredValue(rows.length), FIRST_ROWS);
+
   // The cards stand on the dark ground of the screen; what stands in for them does not.
   const isPlain = rows.some(
     ({ type }) => type === HomeItemType.EmptyScreen || type === HomeItemType.ShowMeHowToRaise,
@@ -82,7 +88,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     if (isPlain) bringBarsBack();
   }, [isPlain, bringBarsBack]);
 
-  const renderRow = ({ item: { type, content } }: { item: HomeRow }) => {
+  const renderRow = ({ type, content }: HomeRow) => {
     switch (type) {
       case HomeItemType.Header:
         return (
@@ -129,16 +135,10 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
 
   return (
     <>
-      <FlatList
+      {/* No list that draws only what is near: each row stays, so that its card loads and reports once. */}
+      <ScrollView
         testID="HomeList"
-        data={rows}
-        renderItem={renderRow}
-        keyExtractor={({ key }) => key}
         stickyHeaderIndices={[1]}
-        // Every row is drawn, a few at a time, and stays: its card loads and reports only once.
-        initialNumToRender={6}
-        windowSize={201}
-        removeClippedSubviews={false}
         bounces={false}
         overScrollMode="never"
         showsVerticalScrollIndicator={false}
@@ -146,7 +146,11 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         style={[styles.list, isPlain && styles.plain]}
         contentContainerStyle={{ paddingBottom: spacing[80] + barHeight }}
         {...(!isTablet && !isInHowToRaise && scrollHandlers)}
-      />
+      >
+        {rows.slice(0, drawnCount).map((row) => (
+          <View key={row.key}>{renderRow(row)}</View>
+        ))}
+      </ScrollView>
       {interstitial && (
         <Interstitial {...interstitial} userId={user.id} testID="HomeInterstitial" />
       )}
