@@ -44,6 +44,16 @@ export class ServiceError extends Error {
   }
 }
 
+/** The routes, closed to requests that lack what the service wants in this header. */
+export const withHeader = (name, wanted, routes) =>
+  routes.map(([address, handler]) => [
+    address,
+    (call) => {
+      if (call.headers[name.toLowerCase()] === wanted) return handler(call);
+      throw new ServiceError(401, `${name} is missing or wrong`);
+    },
+  ]);
+
 /** ["GET user/:id", handler] becomes a method, a pattern and the names of its parameters. */
 function compile([address, handler]) {
   const [method, path] = address.split(' ');

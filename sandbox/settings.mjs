@@ -29,6 +29,17 @@ export const PATHS = {
 /** The places of the marketing platform's messages in the app. */
 export const PLACEMENTS = { dashboard: 1330, insights: 1331, tools: 1350 };
 
+/** The services answer nobody without them. */
+export const KEYS = {
+  // Any other would start the marketing platform's SDK on phones, which speaks to no sandbox.
+  ITERABLE_API_KEY: '',
+  ITERABLE_AUTH_TOKEN: 'c2FuZGJveA.bWFya2V0aW5n.c2FtcGxl',
+  CONTENT_STACK_API_KEY: `abc${'1'.repeat(16)}`,
+  CONTENT_STACK_ACCESS_TOKEN: `ab${'2'.repeat(24)}`,
+  API_V3_API_KEY: '3'.repeat(32),
+  API_V3_AUTHORISATION_KEY: '4'.repeat(32),
+};
+
 const editions = JSON.parse(
   readFileSync(new URL('./world/editions.json', import.meta.url), 'utf8'),
 );
@@ -69,10 +80,6 @@ export function sandboxSettings({ origin = DEFAULT_ORIGIN, appName }) {
     ADMIN_INSIGHTS_TAB_ID: String(PLACEMENTS.insights),
     ADMIN_TOOLS_TAB_ID: String(PLACEMENTS.tools),
     ITERABLE_STREAK_MESSSAGE_ID: '2001',
-    ITERABLE_AUTH_TOKEN: 'c2FuZGJveA.bWFya2V0aW5n.c2FtcGxl',
-    CONTENT_STACK_API_KEY: `abc${'1'.repeat(16)}`,
-    CONTENT_STACK_ACCESS_TOKEN: `ab${'2'.repeat(24)}`,
-    API_V3_API_KEY: '3'.repeat(32),
-    API_V3_AUTHORISATION_KEY: '4'.repeat(32),
+    ...KEYS,
   };
 }

@@ -1,9 +1,13 @@
-import { details, pageOf, ServiceError } from '../http.mjs';
+import { details, pageOf, ServiceError, withHeader } from '../http.mjs';
+import { KEYS } from '../settings.mjs';
 import { CATEGORIES } from '../world/retailers.mjs';
 import { makeMember, raisedPence } from '../world/members.mjs';
 import { appleSignInRoutes } from './appleSignIn.mjs';
 import { causeMoneyRoutes } from './causeMoney.mjs';
 import { memberOf, openSession, sessionRoutes } from './sessions.mjs';
+
+const withPublicKey = (routes) =>
+  withHeader('X-Authorization', KEYS.API_V3_AUTHORISATION_KEY, routes);
 
 const causeOf = ({ causes }, id) => causes.find((cause) => cause.id === id);
 
@@ -189,7 +193,7 @@ const ownData = [
   ],
 ];
 
-const retailers = [
+const retailers = withPublicKey([
   [
     'POST retailer/bulk',
     ({ world, body }) =>
@@ -233,8 +237,7 @@ const retailers = [
       });
     },
   ],
-  ['GET whitelabels/:edition/excluded-retailers', () => details({ excludedRetailers: [] })],
-];
+]);
 
 const causes = [
   [
@@ -247,6 +250,7 @@ const causes = [
       details({ causes: world.causes.filter(({ id }) => body?.map(Number).includes(id)) }),
   ],
   ...causeMoneyRoutes,
+  ['GET whitelabels/:edition/excluded-retailers', () => details({ excludedRetailers: [] })],
   [
     'GET whitelabels/:edition',
     ({ world }) =>
@@ -260,7 +264,7 @@ const causes = [
 
 const policy = (uid, version, texts) => ({ uid, _version: version, ...texts });
 
-const settings = [
+const settings = withPublicKey([
   [
     'GET terms',
     ({ query }) =>
@@ -291,9 +295,6 @@ const settings = [
       }),
   ],
   ['GET feature-toggles', ({ toggles }) => details({ flags: toggles })],
-  ['POST analytics/event', () => details({ success: true })],
-  ['POST analytics/event/bulk', () => details({ success: true })],
-  ['POST analytics/event/iterable', () => details({ success: true })],
   [
     'GET donation_confirmation/:id',
     ({ world, params }) => {
@@ -310,9 +311,23 @@ const settings = [
       });
     },
   ],
+]);
+
+const events = [
+  ...withHeader('X-Authorization', KEYS.API_V3_API_KEY, [
+    ['POST analytics/event', () => details({ success: true })],
+    ['POST analytics/event/bulk', () => details({ success: true })],
+  ]),
+  [
+    'POST analytics/event/iterable',
+    (call) => {
+      memberOf(call);
+      return details({ success: true });
+    },
+  ],
 ];
 
 export const api = {
   name: 'main API',
-  routes: [...accounts, ...ownData, ...retailers, ...causes, ...settings],
+  routes: [...accounts, ...ownData, ...retailers, ...causes, ...settings, ...events],
 };

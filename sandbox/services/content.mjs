@@ -35,10 +35,13 @@ export const storedContent = {
     ],
     [
       'GET :type',
-      ({ content: { storedEntries }, params: { type } }) => {
-        const entry = storedEntries[type];
-        if (!entry) throw new ServiceError(404, `No entry ${type}`);
-        return { Items: [{ payload: { S: JSON.stringify({ entry }) } }] };
+      ({
+        content: { storedEntries },
+        params: { type },
+        headers: { content_reference: reference },
+      }) => {
+        const entry = storedEntries[type]?.[reference];
+        return { Items: entry ? [{ payload: { S: JSON.stringify({ entry }) } }] : [] };
       },
     ],
   ],

@@ -1,4 +1,5 @@
-import { Reply, ServiceError } from '../http.mjs';
+import { Reply, ServiceError, withHeader } from '../http.mjs';
+import { KEYS } from '../settings.mjs';
 import { createJourneyPages } from '../world/reminder.mjs';
 
 /** Every day is a day of the egg hunt, at one shop. */
@@ -156,7 +157,7 @@ const lists = ({ site, retailers, now }) => ({
 
 export const graphql = {
   name: 'content GraphQL',
-  routes: [
+  routes: withHeader('access_token', KEYS.CONTENT_STACK_ACCESS_TOKEN, [
     [
       'POST stacks/:key',
       ({ world, body }) => {
@@ -175,5 +176,5 @@ export const graphql = {
         return { data: Object.fromEntries(names.map((name) => [name, answer(name)])) };
       },
     ],
-  ],
+  ]),
 };

@@ -55,12 +55,14 @@ export const instoreApi = {
     ],
     [
       'GET retailer',
-      ({ world }) =>
-        stores(world).map(({ id, name, logoUri }) => ({
+      (call) => {
+        ownerOf(call);
+        return stores(call.world).map(({ id, name, logoUri }) => ({
           id,
           title: name,
           images: { logo: logoUri },
-        })),
+        }));
+      },
     ],
     [
       'GET member-offers',

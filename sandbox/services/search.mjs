@@ -1,4 +1,5 @@
-import { details } from '../http.mjs';
+import { details, withHeader } from '../http.mjs';
+import { KEYS } from '../settings.mjs';
 
 const page = (all, { page: number = '1', perPage = '10' }) => {
   const size = Number(perPage);
@@ -16,7 +17,7 @@ const matches = (text) => {
 
 export const search = {
   name: 'search',
-  routes: [
+  routes: withHeader('X-Authorization', KEYS.API_V3_AUTHORISATION_KEY, [
     [
       'GET retailers/search/',
       ({ world, query }) =>
@@ -45,5 +46,5 @@ export const search = {
         );
       },
     ],
-  ],
+  ]),
 };

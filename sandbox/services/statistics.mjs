@@ -1,4 +1,5 @@
-import { details, Reply, ServiceError } from '../http.mjs';
+import { details, Reply, ServiceError, withHeader } from '../http.mjs';
+import { KEYS } from '../settings.mjs';
 import { raisedPence } from '../world/members.mjs';
 import { createMessages } from '../world/messages.mjs';
 import { memberOf } from './sessions.mjs';
@@ -17,10 +18,13 @@ const USUAL_POUNDS = 2.6;
 const usualOrders = (cause, days) =>
   Math.round(((cause?.donationTotal ?? 0) * days) / 1500 / USUAL_POUNDS);
 
+const withProxyToken = (routes) =>
+  withHeader('Authorization', `Bearer ${KEYS.ITERABLE_AUTH_TOKEN}`, routes);
+
 /** The service's proxy in front of the marketing platform. */
 export const marketingProxy = {
   name: 'marketing proxy',
-  routes: [
+  routes: withProxyToken([
     [
       'GET donations/stats/',
       ({ world, query }) => {
@@ -57,13 +61,13 @@ export const marketingProxy = {
         return { user: member && { email: member.email, dataFields } };
       },
     ],
-  ],
+  ]),
 };
 
 /** The marketing platform itself. */
 export const marketing = {
   name: 'marketing platform',
-  routes: [
+  routes: withHeader('Api-Key', KEYS.ITERABLE_API_KEY, [
     [
       'GET embedded-messaging/messages',
       ({ world, query }) => {
@@ -74,12 +78,12 @@ export const marketing = {
       },
     ],
     ['POST embedded-messaging/events/:event', () => ({})],
-  ],
+  ]),
 };
 
 export const causeStats = {
   name: 'cause statistics',
-  routes: [
+  routes: withProxyToken([
     [
       'GET causes/:id/',
       ({ world, params }) => {
@@ -91,7 +95,7 @@ export const causeStats = {
         };
       },
     ],
-  ],
+  ]),
 };
 
 const FIRST_NAMES = 'Ada Ben Cleo Dev Esme Finn Grace Hugo Iris Jude'.split(' ');

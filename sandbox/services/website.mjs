@@ -31,16 +31,12 @@ const donationFor = ({ headlineRates: { percentage, monetary } }, price) =>
     percentage ? (price * parseFloat(percentage)) / 100 : Number(monetary?.slice(1) ?? 0) * 100,
   );
 
-/** A visit belongs to the member of the fingerprint, else to whoever signed in last. */
-const visitor = (world, fp) =>
-  memberByFingerprint(world, fp) ?? [...world.sessions.values()].at(-1)?.member;
-
 const shop = [
   [
     'GET retailer/:uri/visit/',
     ({ world, params, query }) => {
       const retailer = findShop(world, params.uri);
-      const member = visitor(world, query.fp);
+      const member = memberByFingerprint(world, query.fp);
       const visit = { id: world.nextId(), alertId: query.alertId, retailer, member };
       world.visits.push(visit);
       const buttons = PRODUCTS.map(
@@ -52,7 +48,7 @@ const shop = [
         `<img src="${retailer.logoUri}" alt=""><p>A pretend shop. ${
           member
             ? `What ${escape(member.user.firstName)} buys here raises a donation.`
-            : 'Nobody is signed in, so buying raises nothing.'
+            : 'The link names no member, so buying raises nothing.'
         }</p><form method="get" action="/purchase/${visit.id}/"><ul>${buttons}</ul></form>`,
       );
     },
@@ -127,7 +123,7 @@ const forms = [
   [
     'GET donation-reminder-added/',
     ({ world, query }) => {
-      const member = visitor(world, query.fp);
+      const member = memberByFingerprint(world, query.fp);
       if (member) member.udo.history_installed_ios_dr = true;
       return page(
         'Donation reminder',

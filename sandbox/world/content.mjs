@@ -443,13 +443,15 @@ export function createContent(world) {
   /** The older cache: content type, then the entry's reference or uid. */
   const storedEntries = {
     mobile_app_featured_cause_list: {
-      featured_causes: featured.map(([cause, picture]) => ({
-        cause_name: cause.name,
-        cause_description: 'Every order helps this cause a little further.',
-        cause_hash: cause.hash,
-        cause_logo: asset(`cause-${picture}.png`),
-        cause_image: asset(`cause-${picture}.png`),
-      })),
+      mobile_app_featured_cause_list: {
+        featured_causes: featured.map(([cause, picture]) => ({
+          cause_name: cause.name,
+          cause_description: 'Every order helps this cause a little further.',
+          cause_hash: cause.hash,
+          cause_logo: asset(`cause-${picture}.png`),
+          cause_image: asset(`cause-${picture}.png`),
+        })),
+      },
     },
   };
 
