@@ -109,7 +109,8 @@ const CORS = {
 };
 
 function send(response, result) {
-  const reply = result instanceof Reply ? result : new Reply(200, result ?? {});
+  const reply =
+    result instanceof Reply ? result : new Reply(200, result === undefined ? {} : result);
   const isJson = !reply.headers['Content-Type'];
   response.writeHead(reply.status, {
     ...CORS,

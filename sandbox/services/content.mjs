@@ -7,7 +7,8 @@ export const content = {
       'GET ',
       ({ content: { entries }, query: { type, id } }) => {
         const entry = entries[type]?.[id];
-        if (!entry) throw new ServiceError(404, `No entry ${type} ${id}`);
+        // One that was taken back is answered with nothing.
+        if (entry === undefined) throw new ServiceError(404, `No entry ${type} ${id}`);
         return entry;
       },
     ],
@@ -16,7 +17,7 @@ export const content = {
       ({ content: { entries }, query: { uid } }) => {
         const entry = Object.values(entries)
           .flatMap(Object.values)
-          .find((candidate) => candidate.uid === uid);
+          .find((candidate) => candidate?.uid === uid);
         if (!entry) throw new ServiceError(404, `No entry with uid ${uid}`);
         return entry;
       },

@@ -1,3 +1,5 @@
+import { format } from 'date-fns/format';
+
 import { Reply, ServiceError, withHeader } from '../http.mjs';
 import { KEYS } from '../settings.mjs';
 import { createJourneyPages } from '../world/reminder.mjs';
@@ -14,7 +16,7 @@ function eggHunt({ site, retailers, now }) {
   const none = { fileConnection: { totalCount: 0, edges: [] } };
   const today = {
     title: 'Egg hunt',
-    campaign_date: `${now().toISOString().slice(0, 10)}T12:00:00Z`,
+    campaign_date: format(now(), 'yyyy-MM-dd'),
     day_number: 1,
     modal_prize_heading: '<p>You found the egg!</p>',
     modal_prize_content:

@@ -113,9 +113,9 @@ export function createCampaignContent({ site, retailers }) {
       ...fields,
     },
     colours: {
-      background: '#ffffff',
-      title: '#0c4758',
-      paragraph: '#0c4758',
+      background: 'ffffff',
+      title: INK,
+      paragraph: INK,
       secondaryParagraph: '',
       dismiss: 'ink400',
       ...colours,

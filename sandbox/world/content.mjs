@@ -2,6 +2,7 @@ import { block, INK, text } from './blocks.mjs';
 import { createCampaignContent, createLandingPages } from './campaigns.mjs';
 import { createDailyTasks } from './dailyTasks.mjs';
 import { createFees } from './fees.mjs';
+import { createGaps, createLandingPagesWithGaps } from './gaps.mjs';
 import { createPrizeDraw } from './prizeDraw.mjs';
 import { createReminderContent } from './reminder.mjs';
 
@@ -172,10 +173,10 @@ export function createContent(world) {
     ...card(fields),
     _metadata: { uid },
     cardTitle: fields.headerText,
-    textColour: '#ffffff',
+    textColour: 'ffffff',
     backgroundColour,
-    buttonColour: '#ffd44a',
-    buttonTextColour: '#0c4758',
+    buttonColour: 'ffd44a',
+    buttonTextColour: INK,
     backgroundImage: file(`${uid}.png`),
     backgroundImageTabletPortrait: file(`${uid}.png`),
     backgroundImageTabletLandscape: file(`${uid}.png`),
@@ -192,19 +193,19 @@ export function createContent(world) {
           promotionalCarousel: [
             {
               carousel: [
-                promotion('promo-gifts', '#8a3d5c', {
+                promotion('promo-gifts', '8a3d5c', {
                   headerText: 'Gifts that give twice',
                   subhead: 'Extra donations this month',
                   buttonText: 'Take a look',
                   destination: 'qby://campaign/first-gift',
                 }),
-                promotion('promo-seaside', '#1d5c7f', {
+                promotion('promo-seaside', '1d5c7f', {
                   headerText: 'A weekend by the sea',
                   subhead: 'Rooms with a view for less',
                   buttonText: 'Find a room',
                   destination: `qby://retailer/${shop('Harbour Stays').hash}`,
                 }),
-                promotion('promo-outdoors', '#2c6347', {
+                promotion('promo-outdoors', '2c6347', {
                   headerText: 'Out into the hills',
                   subhead: 'Tents, boots and coats',
                   buttonText: 'Gear up',
@@ -373,7 +374,7 @@ export function createContent(world) {
             phone: file('reminder-card.png'),
             tabletPortrait: file('reminder-card-tablet.png'),
           },
-          backgroundColour: '#fff7eb',
+          backgroundColour: 'fff7eb',
         },
       ]),
     ),
@@ -426,6 +427,7 @@ export function createContent(world) {
     createFees(world),
     createDailyTasks(world),
     createPrizeDraw(world),
+    createGaps(world),
   ]) {
     for (const [type, more] of Object.entries(feature)) {
       entries[type] = { ...entries[type], ...more };
@@ -455,5 +457,9 @@ export function createContent(world) {
     },
   };
 
-  return { entries, storedEntries, landingPages: createLandingPages() };
+  return {
+    entries,
+    storedEntries,
+    landingPages: { ...createLandingPages(), ...createLandingPagesWithGaps() },
+  };
 }

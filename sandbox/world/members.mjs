@@ -84,7 +84,13 @@ const MEMBERS = [
   { name: 'Blythe Marsden', email: 'plain-cause@quillbury.test', cause: 9 },
   { name: 'Noel Tarrant', email: 'no-cause@quillbury.test', cause: 9, hasLostCause: true },
   // The services leave out of his answers what they may.
-  { name: 'Gus Lacey', email: 'gaps@quillbury.test', donations: 0, hasGaps: true },
+  {
+    name: 'Gus Lacey',
+    email: 'gaps@quillbury.test',
+    donations: 0,
+    hasGaps: true,
+    starts: { card: 'without-content' },
+  },
   // The same for somebody who administers a cause.
   { name: 'Greta Holt', email: 'admin-gaps@quillbury.test', administers: [3], hasGaps: true },
   // More than one page of favourites, the last two from shops with gaps in their data. The ids of her
@@ -155,8 +161,8 @@ export function makeMember(
       personalisation: false,
       panel_personalisation: 'default',
       ad_inventory_app_banner: 'winter-banner',
-      ad_inventory_ios_app_campaign_card: 'reminder-card',
-      ad_inventory_android_app_campaign_card: 'reminder-card',
+      ad_inventory_ios_app_campaign_card: starts.card ?? 'reminder-card',
+      ad_inventory_android_app_campaign_card: starts.card ?? 'reminder-card',
       history_installed_ios_dr: false,
       experiment_referral_improvements_allocated: isInvited ? 'treatment' : undefined,
     },

@@ -34,8 +34,8 @@ export const navigateToScreen =
 export const explainEndedSession =
   port<() => { type: string; payload: string }>('explainEndedSession');
 
-/** Tells the member that what they tapped leads nowhere just now. */
-export const tellUnopenedPage = port<() => void>('tellUnopenedPage');
+/** Tells the member that what they tapped leads nowhere, and to try again unless that is in vain. */
+export const tellUnopenedPage = port<(canRetry?: boolean) => void>('tellUnopenedPage');
 
 /** Shows the member that a page is on its way, until the promise has ended. */
 export const showPageOnItsWay = port<(page: Promise<unknown>) => void>('showPageOnItsWay');

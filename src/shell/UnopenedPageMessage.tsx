@@ -3,31 +3,31 @@ import { useEffect, useState } from 'react';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { SnackbarStrings } from '@/strings/shared';
 
-let show = () => {};
+let show = (_canRetry: boolean) => {};
 
 /** Wherever the member is: the tap that was to open the page may have closed its own screen. */
-export const showUnopenedPage = () => show();
+export const showUnopenedPage = (canRetry = true) => show(canRetry);
 
 /** Shows nothing until a page could not be opened. */
 export function UnopenedPageMessage() {
   const [newest, setNewest] = useState(0);
-  const [isShown, setIsShown] = useState(false);
+  const [text, setText] = useState<string>();
 
   useEffect(() => {
-    show = () => {
+    show = (canRetry) => {
       setNewest((before) => before + 1);
-      setIsShown(true);
+      setText(canRetry ? SnackbarStrings.unopenedPage : SnackbarStrings.missingPage);
     };
   }, []);
 
-  if (!isShown) return null;
+  if (!text) return null;
   return (
     <DismissibleSnackbar
       // Each failure has its full time on view.
       key={newest}
-      text={SnackbarStrings.unopenedPage}
+      text={text}
       hasFailed
-      onDismiss={() => setIsShown(false)}
+      onDismiss={() => setText(undefined)}
     />
   );
 }

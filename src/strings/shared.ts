@@ -72,6 +72,7 @@ export const SnackbarStrings = {
   undeletedCard: "The card couldn't be deleted. Try again.",
   unsentEntry: "Your entry couldn't be sent. Try again.",
   unopenedPage: "The page couldn't be opened. Try again.",
+  missingPage: "The page couldn't be opened.",
   textCopied: 'Voucher code copied to clipboard',
   accessibility: {
     undoLink: (item: Value, screen: Value) => `undo removing ${item} on ${screen}`,

@@ -1,7 +1,7 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { NavigationStrings } from '@/strings/navigation';
-import { borderWidth, colors, height, spacing, width } from '@/theme';
+import { borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { Icon } from '../pictures/Icon';
@@ -48,7 +48,8 @@ export function CloseButton({
         <View
           style={[
             styles.glyph,
-            showBackground === true ? [styles.disc, { backgroundColor }] : styles.plain,
+            // As large as its glyph: phones cut off what is larger.
+            showBackground ? [styles.disc, { backgroundColor }] : { width: size, height: size },
           ]}
         >
           <Icon
@@ -74,7 +75,6 @@ const styles = StyleSheet.create({
   pressed: { opacity: 0.5 },
   row: { flexDirection: 'row', marginLeft: spacing[16] },
   glyph: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
-  plain: { width: width[16], height: height[16] },
   disc: {
     borderRadius: 100,
     borderWidth: borderWidth[1],

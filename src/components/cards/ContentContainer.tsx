@@ -20,6 +20,8 @@ type ContentContainerProps = {
   breakpoint?: Breakpoint;
   /** Of the picture area, outside landscape. */
   imageHeightConfig?: Heights;
+  /** The picture is as high as the content leaves it room, down to `SMALLEST_PICTURE`. */
+  imageGivesWay?: boolean;
   /** Of the shadow. */
   gradientHeightConfig?: Heights;
   /** Darkens the top of the picture, so that what lies over it can be read. */
@@ -43,6 +45,7 @@ const heights = (phone: number, tablet: number): Heights => ({
 
 const IMAGE_HEIGHTS = heights(212, 360);
 const SHADOW_HEIGHTS = heights(120, 200);
+const SMALLEST_PICTURE = 96;
 
 /** A large picture with a page's content under it, or beside it in landscape. */
 export function ContentContainer({
@@ -51,6 +54,7 @@ export function ContentContainer({
   isLandscape = false,
   breakpoint = Breakpoint.Breakpoint375,
   imageHeightConfig = IMAGE_HEIGHTS,
+  imageGivesWay = false,
   gradientHeightConfig = SHADOW_HEIGHTS,
   showShadow = false,
   showCurveLine = false,
@@ -72,7 +76,13 @@ export function ContentContainer({
         testID={`${testID}-ImageWrapper`}
         onLayout={({ nativeEvent }) => setAreaHeight(nativeEvent.layout.height)}
         style={
-          isLandscape ? styles.half : [styles.above, { height: imageHeightConfig[breakpoint] }]
+          isLandscape
+            ? styles.half
+            : [
+                styles.above,
+                { height: imageHeightConfig[breakpoint] },
+                imageGivesWay && styles.givingWay,
+              ]
         }
       >
         <Picture
@@ -104,7 +114,8 @@ export function ContentContainer({
         testID={`${testID}-ContentWrapper`}
         style={[
           styles.content,
-          isLandscape ? [styles.half, styles.contentLandscape] : styles.contentPortrait,
+          isLandscape && [styles.half, styles.contentLandscape],
+          !isLandscape && (imageGivesWay ? styles.contentFirst : styles.contentPortrait),
           contentContainerStyle,
         ]}
       >
@@ -123,6 +134,8 @@ const styles = StyleSheet.create({
   whole: { flex: 1, flexDirection: 'column' },
   wholeLandscape: { flexDirection: 'row-reverse' },
   above: { width: '100%' },
+  // First of all the picture: the content shrinks only once this has reached its least height.
+  givingWay: { flexShrink: 1000, minHeight: SMALLEST_PICTURE },
   half: { width: '50%' },
   picture: { width: '100%', height: '100%' },
   shadow: { position: 'absolute', left: 0, top: 0, width: '100%', opacity: 0.7 },
@@ -144,6 +157,7 @@ const styles = StyleSheet.create({
   },
   content: { backgroundColor: colors.white, alignItems: 'center' },
   contentPortrait: { flex: 1 },
+  contentFirst: { flexGrow: 1, flexShrink: 1 },
   contentLandscape: { justifyContent: 'center' },
   close: { position: 'absolute', right: spacing[16] },
 });

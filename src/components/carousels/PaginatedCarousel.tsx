@@ -78,6 +78,9 @@ const browserPaging =
       }
     : undefined;
 
+/** Neither a screen reader nor the keyboard finds a page twice. */
+const forEyesOnly = { 'aria-hidden': true, inert: true };
+
 type StepProps = {
   text?: string;
   onPress: () => void;
@@ -146,29 +149,40 @@ export function PaginatedCarousel<Item>({
   const target = useRef<number>(undefined);
 
   const lastPage = data.length - 1;
+  // A ring shows its last page before the first as well, and its first after the last. Whoever comes to
+  // rest on such a copy is taken to the page itself, without seeing it.
+  const isRing = isPaginated && autoLoopEnabled && wrapsAround && lastPage > 0;
+  const places = isRing ? [data[lastPage], ...data, data[0]] : data;
+  const firstPlace = isRing ? 1 : 0;
+  const pageAt = (place: number) => (place - firstPlace + data.length) % data.length;
   const separator = window.isTablet ? tabletSeparatorWidth : 0;
 
-  const scrollTo = (next: number) => {
-    target.current = next;
-    setPage(next);
-    list.current?.scrollToOffset({ offset: next * width, animated: !reducesMotion });
+  const scrollTo = (place: number) => {
+    target.current = place;
+    setPage(pageAt(place));
+    list.current?.scrollToOffset({ offset: place * width, animated: !reducesMotion });
   };
   const turnTo = (next: number) => {
     setIsTaken(true);
-    scrollTo(next);
+    scrollTo(next + firstPlace);
   };
+  const jumpTo = (next: number, pageWidth = width) =>
+    list.current?.scrollToOffset({ offset: (next + firstPlace) * pageWidth, animated: false });
 
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const range = contentSize.width - layoutMeasurement.width;
     if (range <= 0) return;
-    const reached = Math.round((contentOffset.x / range) * lastPage);
-    const inView = Math.min(Math.max(reached, 0), lastPage);
-    if (target.current === undefined) setPage(inView);
-    else if (target.current === inView) target.current = undefined;
+    const lastPlace = places.length - 1;
+    const reached = (contentOffset.x / range) * lastPlace;
+    const place = Math.min(Math.max(Math.round(reached), 0), lastPlace);
+    if (target.current === undefined) setPage(pageAt(place));
+    else if (target.current === place) target.current = undefined;
+    const isCopy = isRing && (place === 0 || place === lastPlace);
+    if (isCopy && Math.abs(reached - place) < 0.01) jumpTo(pageAt(place));
   };
 
-  const turnByItself = useEffectEvent(() => scrollTo(page === lastPage ? 0 : page + 1));
+  const turnByItself = useEffectEvent(() => scrollTo(page + firstPlace + 1));
   const turnsByItself = autoLoopEnabled && !reducesMotion && !isTaken;
   useEffect(() => {
     if (!turnsByItself || lastPage < 1) return;
@@ -177,9 +191,7 @@ export function PaginatedCarousel<Item>({
     return () => clearTimeout(timer);
   }, [turnsByItself, autoLoopDelay, wrapsAround, lastPage, page]);
 
-  const keepPage = useEffectEvent((pageWidth: number) =>
-    list.current?.scrollToOffset({ offset: page * pageWidth, animated: false }),
-  );
+  const keepPage = useEffectEvent((pageWidth: number) => jumpTo(page, pageWidth));
   useEffect(() => {
     // After a rotation the same page stays in view.
     if (isPaginated && measuredWidth) keepPage(measuredWidth);
@@ -198,7 +210,10 @@ export function PaginatedCarousel<Item>({
 
   const renderPage: ListRenderItem<Item> = (info) =>
     isPaginated ? (
-      <View style={[styles.page, browserPaging?.page, { width }]}>
+      <View
+        {...(isRing && pageAt(info.index) !== info.index - firstPlace && forEyesOnly)}
+        style={[styles.page, browserPaging?.page, { width }]}
+      >
         <View style={[styles.pageContent, contentContainerStyle]}>{renderItem(info)}</View>
       </View>
     ) : (
@@ -214,9 +229,10 @@ export function PaginatedCarousel<Item>({
         ref={list}
         testID={testID}
         horizontal
-        data={data}
+        data={places}
+        initialScrollIndex={isRing ? firstPlace : undefined}
         renderItem={renderPage}
-        keyExtractor={keyExtractor}
+        keyExtractor={isRing ? (_, place) => String(place) : keyExtractor}
         extraData={width}
         pagingEnabled={isPaginated && !browserPaging}
         bounces={bounces}

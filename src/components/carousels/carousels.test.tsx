@@ -1,5 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
-import { AccessibilityInfo } from 'react-native';
+import { AccessibilityInfo, Dimensions, FlatList } from 'react-native';
 
 import { PaginatedCarousel } from './PaginatedCarousel';
 import { SequenceMessage } from './SequenceMessage';
@@ -50,6 +50,7 @@ describe('a carousel that turns by itself', () => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(reducesMotion);
     render(
       <PaginatedCarousel
+        testID="list"
         data={['a', 'b']}
         renderItem={({ item }) => <Text>{item}</Text>}
         autoLoopEnabled
@@ -69,6 +70,30 @@ describe('a carousel that turns by itself', () => {
     fireEvent(screen.getByText('a'), 'touchEnd');
     await pass(20000);
     expect(activeDot()).toBe(1);
+  });
+
+  test('goes on from its last page to its first, and back by hand', async () => {
+    const scroll = jest.spyOn(FlatList.prototype, 'scrollToOffset');
+    const { width } = Dimensions.get('window');
+    const offsets = () => scroll.mock.calls.map(([{ offset }]) => offset / width);
+    await show(false);
+    await pass(6000);
+    await pass(6000);
+    expect(offsets()).toEqual([2, 3]);
+
+    const rest = (place: number) =>
+      fireEvent.scroll(screen.getByTestId('list'), {
+        nativeEvent: {
+          contentOffset: { x: place * width },
+          contentSize: { width: 4 * width },
+          layoutMeasurement: { width },
+        },
+      });
+    rest(3);
+    expect(offsets().at(-1)).toBe(1);
+    rest(0);
+    expect(offsets().at(-1)).toBe(2);
+    expect(activeDot()).toBe(2);
   });
 
   test('stands still for whoever reduces motion', async () => {

@@ -12,10 +12,15 @@ export function makeImagePath(asset?: ContentAsset | null) {
   return `${AppConfig.contentCacheImageBase}${asset.uid}/${filename}`;
 }
 
+const isAnimation = (data: unknown): data is object =>
+  typeof data === 'object' && data !== null && 'layers' in data;
+
 /** The animation's own data, or null when it cannot be had. */
 export async function getLottieAnimation(url: string): Promise<object | null> {
   try {
-    return (await httpClient.get<object>(url)).data;
+    const { data } = await httpClient.get(url);
+    if (!isAnimation(data)) throw new Error(`There is no animation at ${url}`);
+    return data;
   } catch (error) {
     reportFailure('Lottie Animation - failed to load', error);
     return null;

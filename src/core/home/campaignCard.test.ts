@@ -12,10 +12,10 @@ const URL = 'https://pictures.example/card.png';
 const NAMED = { ad_inventory_ios_app_campaign_card: 'c7' };
 
 /** Answers with the card that is asked for. */
-const serveCards = () =>
+const serveCards = (heading?: string) =>
   fakeService(({ url }) => {
     const uid = /type=mobile_app_campaign_card&id=(.+)/.exec(url)?.[1];
-    return { uid, image: { phone: { url: URL } } };
+    return { uid, heading, image: { phone: { url: URL } } };
   });
 
 beforeEach(() => storage.removeItem('@qbyCampaignCardLastDismissed'));
@@ -28,7 +28,7 @@ test.each<[string, UDO, string | null, string | undefined]>([
   ['named by the member data', NAMED, 'c6', 'c7'],
   ['dismissed last', NAMED, 'c7', undefined],
 ])('the card %s', async (_, udo, dismissed, found) => {
-  serveCards();
+  serveCards('News');
   if (dismissed) await expireCampaignCard(dismissed);
   expect((await findCampaignCard(udo))?.entry.uid).toBe(found);
 });
@@ -42,9 +42,13 @@ test('a card that was asked for ahead is there, with the size of its picture', a
   expect(sent).toHaveLength(1);
 });
 
-test('a card does without a picture that cannot be had', async () => {
+test.each([
+  ['does without a picture that cannot be had', 'News', { id: 'c7', picture: undefined }],
+  ['with nothing else to show is none', undefined, null],
+])('a card %s', async (_, heading, found) => {
   jest.spyOn(console, 'warn').mockImplementation(() => {});
   jest.mocked(getPictureSize).mockRejectedValue(new Error('No answer'));
-  serveCards();
-  expect(await findCampaignCard(NAMED)).toMatchObject({ id: 'c7', picture: undefined });
+  serveCards(heading);
+  const card = await findCampaignCard(NAMED);
+  expect(card && { id: card.id, picture: card.picture }).toEqual(found);
 });

@@ -69,7 +69,10 @@ const loadCampaignCard = sharing(async (id: string): Promise<CampaignCardDetails
   );
   if (!entry) return null;
   const uri = (isTablet() ? entry.image?.tabletPortrait : entry.image?.phone)?.url;
-  return { id, entry, picture: uri ? await measurePicture(uri) : undefined };
+  const picture = uri ? await measurePicture(uri) : undefined;
+  const { heading, description, button } = entry;
+  const isEmpty = !(heading || description || button?.destination?.title || picture);
+  return isEmpty ? null : { id, entry, picture };
 });
 
 /** Loads the card ahead: `findCampaignCard` then finds it, or reports why not. */

@@ -21,6 +21,7 @@ import {
   ContentCacheClient,
   type ModularBlock,
 } from '../api/ContentCacheClient';
+import { contentColour } from '../content/colours';
 import { makeImagePath } from '../content/pictures';
 
 /** The member's own segment, and whether the member wants it to count. */
@@ -218,8 +219,6 @@ function markFirstRetailer(blocks: ModularBlock[]) {
   );
 }
 
-const makeColour = (digits?: string) => (digits ? `#${digits}` : undefined);
-
 const getPromotionalCardDetails = (
   entry: PromotionalCardEntry,
   key: number,
@@ -227,9 +226,9 @@ const getPromotionalCardDetails = (
   key,
   title: entry.headerText,
   subTitle: entry.subhead,
-  textColor: makeColour(entry.textColour),
+  textColor: contentColour(entry.textColour),
   textAlignment: entry.textAlignment ?? 'Left',
-  backgroundColour: makeColour(entry.backgroundColour),
+  backgroundColour: contentColour(entry.backgroundColour),
   backgroundImage: makeImagePath(entry.backgroundImage),
   backgroundImageTabletPortrait: makeImagePath(entry.backgroundImageTabletPortrait),
   backgroundImageTabletLandscape: makeImagePath(entry.backgroundImageTabletLandscape),
@@ -237,8 +236,8 @@ const getPromotionalCardDetails = (
   showButton: entry.showButton,
   solidButton: entry.solidButton,
   buttonText: entry.buttonText,
-  buttonColour: makeColour(entry.buttonColour),
-  buttonTextColour: makeColour(entry.buttonTextColour),
+  buttonColour: contentColour(entry.buttonColour),
+  buttonTextColour: contentColour(entry.buttonTextColour),
   destinationUrl: entry.destinationUrl,
   destination: entry.destination,
   retailerHash: entry.destinationRetailer,

@@ -39,6 +39,10 @@ export class HttpError extends Error {
   }
 }
 
+/** Asking again may help. It doesn't where the answer was that there is no such thing. */
+export const isFailedRequest = (error: unknown) =>
+  error instanceof HttpError && error.response?.status !== 404;
+
 let edition: string | undefined;
 
 /** From now on every request names the edition, whatever the host. */

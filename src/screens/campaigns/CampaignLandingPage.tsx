@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { processDestinationUrl } from '@/core/links/destination';
@@ -24,7 +25,8 @@ export function CampaignLandingPage() {
 function Campaign({ campaign }: { campaign: CampaignContent }) {
   const { width, isTablet, isWide, isLandscape } = useLayout();
   const { bottom } = useSafeAreaInsets();
-  const { contentReference, contentId, destination, heading, subheading, description } = campaign;
+  const { contentReference, contentId, destination } = campaign;
+  const { heading, subheading, description, ctaButtonTitle } = campaign;
 
   useEffect(() => {
     Analytics.campaign('campaignImpression', { contentReference, contentId });
@@ -43,9 +45,12 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
       style={styles.page}
       contentContainerStyle={[styles.content, { paddingBottom: spacing[32] + bottom }]}
     >
-      <Text role="heading" style={styles.heading}>
-        {heading}
-      </Text>
+      {/* What an editor got wrong costs its part alone. */}
+      <ErrorHandler subject={heading}>
+        <Text role="heading" style={styles.heading}>
+          {heading}
+        </Text>
+      </ErrorHandler>
       <CachedImage
         source={{ uri: campaign.image }}
         resizeMode="cover"
@@ -54,16 +59,28 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
           { width: pictureWidth, height: Math.round(pictureWidth / PICTURE_RATIO) },
         ]}
       />
-      {subheading != null && <Text style={styles.subheading}>{subheading}</Text>}
-      {description != null && <Text style={styles.description}>{description}</Text>}
-      <View style={styles.foot}>
-        <Button
-          testID="campaignLandingButton"
-          hugType="centered"
-          text={campaign.ctaButtonTitle}
-          onPress={follow}
-        />
-      </View>
+      {subheading != null && (
+        <ErrorHandler subject={subheading}>
+          <Text style={styles.subheading}>{subheading}</Text>
+        </ErrorHandler>
+      )}
+      {description != null && (
+        <ErrorHandler subject={description}>
+          <Text style={styles.description}>{description}</Text>
+        </ErrorHandler>
+      )}
+      {ctaButtonTitle ? (
+        <ErrorHandler subject={ctaButtonTitle}>
+          <View style={styles.foot}>
+            <Button
+              testID="campaignLandingButton"
+              hugType="centered"
+              text={ctaButtonTitle}
+              onPress={follow}
+            />
+          </View>
+        </ErrorHandler>
+      ) : null}
     </ScrollView>
   );
 }

@@ -40,7 +40,12 @@ function Campaign({ campaign, onClose }: CampaignProps) {
   }, [campaign, dispatch]);
 
   return (
-    <ModularPage page={campaign.page} isTablet={platform.isTablet} onPressDismiss={onClose}>
+    <ModularPage
+      page={campaign.page}
+      isTablet={platform.isTablet}
+      margin={sidePadding}
+      onPressDismiss={onClose}
+    >
       <ModularTemplate modularBlocks={campaign.modularBlocks} platform={platform} />
     </ModularPage>
   );

@@ -1,13 +1,15 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
+import { useEffect } from 'react';
 
+import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
-import { useLoaded } from '@/components/loading/useLoaded';
-import { reportFailure } from '@/core/analytics/reportFailure';
+import { Analytics } from '@/core/analytics/Analytics';
+import { Level } from '@/core/analytics/tables';
 import {
-  loadModularTemplate,
   ModularPage,
   ModularTemplate,
   useModularPlatform,
+  useModularTemplate,
 } from '@/screens/content';
 
 type ModularTemplateScreenProps = {
@@ -15,15 +17,20 @@ type ModularTemplateScreenProps = {
   route: { params?: { templateId?: string } };
 };
 
-const loadPage = (templateId: string) =>
-  loadModularTemplate(templateId).catch((error: unknown) => {
-    reportFailure('Error fetching modular template', error, { templateId });
-    throw error;
-  });
+type MissingPageProps = { templateId?: string; isLoading: boolean; onPress: () => void };
+
+/** Reported once, however often the member asks for the page again. */
+function MissingPage({ templateId, ...retry }: MissingPageProps) {
+  useEffect(() => {
+    Analytics.monitoring(Level.Error, { message: 'Error fetching modular template', templateId });
+  }, [templateId]);
+  return <FullScreenErrorRetry {...retry} />;
+}
 
 /** Any page of blocks, by its id. */
 export function ModularTemplateScreen({ navigation, route }: ModularTemplateScreenProps) {
-  const template = useLoaded(loadPage, route.params?.templateId ?? '');
+  const templateId = route.params?.templateId;
+  const template = useModularTemplate(templateId ?? '');
   const platform = useModularPlatform();
   return (
     <ModularPage
@@ -31,7 +38,16 @@ export function ModularTemplateScreen({ navigation, route }: ModularTemplateScre
       isTablet={platform.isTablet}
       onPressDismiss={() => navigation.goBack()}
     >
-      <Loaded of={template}>
+      <Loaded
+        of={template}
+        failure={
+          <MissingPage
+            templateId={templateId}
+            isLoading={template.isLoading}
+            onPress={template.reload}
+          />
+        }
+      >
         {({ modularBlocks }) => <ModularTemplate {...{ modularBlocks, platform }} />}
       </Loaded>
     </ModularPage>

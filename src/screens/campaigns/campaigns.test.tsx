@@ -20,6 +20,7 @@ import { CampaignLandingPage } from './CampaignLandingPage';
 import { loadCampaign, loadModularCampaign } from './loadCampaign';
 import { SinglePageMessage } from './message/SinglePageMessage';
 import { ModularCampaignLandingPage } from './ModularCampaignLandingPage';
+import { ModularTemplateScreen } from './ModularTemplateScreen';
 
 const Stack = createStackNavigator();
 const SCREENS = {
@@ -86,23 +87,48 @@ describe('a campaign', () => {
   });
 
   test.each([
-    ['that does not exist', stored({}), []],
+    ['that does not exist', stored({}), [], false],
     [
       'that cannot be had',
       OFFLINE,
       ['getContentStackContent threw an error', 'Error fetching campaign content'],
+      true,
     ],
-  ])('%s leads home and says so', async (_, answer, messages) => {
+  ])('%s leads home and says so', async (_, answer, messages, canRetry) => {
     const sent = fakeService(({ headers }) => (headers.uid ? answer : {}));
     const store = await openApp();
     await act(() => store.dispatch(loadCampaign('c1')));
     await settle();
     expect(routes()).toEqual(['HomeTab']);
-    expect(tellMember).toHaveBeenCalledTimes(1);
+    expect(tellMember.mock.calls).toEqual([[canRetry]]);
     expect(store.getState().campaignContent.content).toBeNull();
     expect(eventsOf(sent, 'monitoring').map(({ eventData }) => eventData)).toMatchObject(
       messages.map((message) => ({ message })),
     );
+  });
+
+  test.each([
+    ['an unknown id', { status: 404, data: {} }, false],
+    ['nothing in the answer', null, false],
+    ['no answer', { status: 500, data: {} }, true],
+  ])('of blocks with %s leads home and says so', async (_, answer, canRetry) => {
+    fakeService(({ url }) => (url.includes('type=') ? answer : {}));
+    const store = await openApp();
+    await act(() => store.dispatch(loadModularCampaign('m1')));
+    expect(routes()).toEqual(['HomeTab']);
+    expect(tellMember.mock.calls).toEqual([[canRetry]]);
+  });
+
+  test('loses only what an editor got wrong', async () => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    const description = 'This week only';
+    const odd = stored({ entry: { ...entry, heading: { en: 'Offer' }, description } });
+    fakeService(({ headers }) => (headers.uid ? odd : {}));
+    const store = await openApp();
+    await act(() => store.dispatch(loadCampaign('c1')));
+    expect(screen.getByText(description)).toBeOnTheScreen();
+    // There are no words for one.
+    expect(screen.queryByTestId('campaignLandingButton')).toBeNull();
   });
 
   test('without an id asks for nothing, and leads home', async () => {
@@ -254,6 +280,15 @@ describe('a message', () => {
     expect(await open()).toBe('true');
   });
 
+  test('can always be closed, and has no button without words', async () => {
+    const content = { dismissCtaText: undefined, callToAction: { appLink: 'qby://home' } };
+    await openMessage({ content });
+    expect(screen.queryByTestId('MainButton')).toBeNull();
+    fireEvent.press(screen.getByText('Close'));
+    await settle();
+    expect(routes()).toEqual(['HomeTab']);
+  });
+
   test('gives way to the place that its button leads to', async () => {
     const { sent } = await openMessage({ content: { title: 'Welcome' } });
     fireEvent.press(screen.getByText('Start'));
@@ -263,5 +298,26 @@ describe('a message', () => {
       event: 'singlePageMessageTapped',
       eventData: { reference: 'm1', url: 'qby://guided-favourites' },
     });
+  });
+});
+
+describe('a page of blocks', () => {
+  test.each([
+    ['that is missing', { status: 404, data: {} }, 0],
+    ['that cannot be had', OFFLINE, 2],
+  ])('%s is reported once, each failed request too', async (_, answer, failedRequests) => {
+    const sent = fakeService(({ url }) => (url.includes('type=') ? answer : {}));
+    const navigation = { goBack: () => {} };
+    render(
+      <ModularTemplateScreen navigation={navigation} route={{ params: { templateId: 't1' } }} />,
+    );
+    await settle();
+    fireEvent.press(screen.getByText('Refresh'));
+    await settle();
+    const reports = eventsOf(sent, 'monitoring').map(
+      ({ eventData }) => (eventData as { message?: string }).message,
+    );
+    expect(reports.filter(Boolean)).toEqual(['Error fetching modular template']);
+    expect(reports).toHaveLength(1 + failedRequests);
   });
 });

@@ -10,6 +10,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
 import { makeImagePath } from '@/core/content/pictures';
 import { newestOnly } from '@/core/helpers/newestOnly';
+import { isFailedRequest } from '@/core/http/httpClient';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { showPageOnItsWay, tellUnopenedPage } from '@/core/ports';
@@ -68,23 +69,23 @@ const openCampaign =
   <Content>(campaign: Campaign<Content>): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isOvertaken = begin();
-    const goHome = () => {
+    const goHome = (canRetry: boolean) => {
       navigate(ROUTES.HomeTab);
       // Who has tapped a card on home would see nothing happen.
-      tellUnopenedPage();
+      tellUnopenedPage(canRetry);
     };
     const loading = campaign.load();
     showPageOnItsWay(loading);
     try {
       const content = await loading;
       if (isOvertaken()) return;
-      if (!content) return goHome();
+      if (!content) return goHome(false);
       dispatch(campaign.keep(content));
       navigate(campaign.page);
     } catch (error) {
       if (isOvertaken()) return;
       reportFailure(campaign.failure, error);
-      goHome();
+      goHome(isFailedRequest(error));
     }
   };
 

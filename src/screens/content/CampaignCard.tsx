@@ -9,6 +9,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
+import { contentColour } from '@/core/content/colours';
 import { getPictureSize, Picture } from '@/platform/picture';
 import type { PictureSize } from '@/platform/picture/types';
 import { NavigationStrings } from '@/strings/navigation';
@@ -190,7 +191,7 @@ export function CampaignCard({
         testID="CampaignCardContent"
         style={[
           styles.content,
-          { backgroundColor, paddingHorizontal: layout.pageMargin },
+          { backgroundColor: contentColour(backgroundColor), paddingHorizontal: layout.pageMargin },
           // The picture stands on the card's lower edge.
           !imageUri && !isWide && styles.padded,
           isMoving && [styles.moving, { top: animate([-content.height, 0]) }],

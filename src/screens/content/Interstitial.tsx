@@ -41,11 +41,10 @@ const track = (event: EventName, { contentReference, uid, title }: InterstitialC
 
 /** Where things stand by the width of the window; `isBeside` puts the picture beside the words. */
 function useArrangement() {
-  const { width, height, breakpoint, isWide, byWidth } = useLayout();
+  const { width, breakpoint, isWide, byWidth } = useLayout();
   const isBeside = byWidth(false, false, true);
   const isCentred = width >= 480 && !isBeside;
-  // On a low window the words need more room than the picture.
-  const pictureHeight = Math.min(isCentred ? 480 : 320, Math.round(height * 0.42));
+  const pictureHeight = isCentred ? 480 : 320;
   return { breakpoint, isWide, isBeside, isCentred, pictureHeight, logoSize: isBeside ? 120 : 96 };
 }
 
@@ -135,12 +134,14 @@ export function Interstitial({
           />
         ) : null}
       </ScrollView>
-      <Button
-        hugType={isBeside ? 'mini' : 'centered'}
-        text={link?.title ?? ''}
-        onPress={follow}
-        style={isBeside && styles.buttonBeside}
-      />
+      {link?.title ? (
+        <Button
+          hugType={isBeside ? 'mini' : 'centered'}
+          text={link.title}
+          onPress={follow}
+          style={isBeside && styles.buttonBeside}
+        />
+      ) : null}
     </View>
   );
 
@@ -159,6 +160,7 @@ export function Interstitial({
             imageSource={{ uri: content.image?.file?.url }}
             isLandscape={isBeside}
             breakpoint={look.breakpoint}
+            imageGivesWay
             imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
             gradientHeightConfig={{ [look.breakpoint]: Math.round(look.pictureHeight * 0.3) }}
             showShadow
@@ -180,7 +182,14 @@ export function Interstitial({
 }
 
 const styles = StyleSheet.create({
-  content: { flex: 1, width: '100%', gap: spacing[16], padding: spacing[16], paddingTop: 0 },
+  content: {
+    flexGrow: 1,
+    flexShrink: 1,
+    width: '100%',
+    gap: spacing[16],
+    padding: spacing[16],
+    paddingTop: 0,
+  },
   contentBeside: { justifyContent: 'center', padding: spacing[40] },
   column: { maxWidth: 480 },
   centred: { alignSelf: 'center' },

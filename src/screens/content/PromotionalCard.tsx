@@ -2,6 +2,7 @@ import { StyleSheet, View, type TextStyle, type ViewStyle } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
+import { contentColour } from '@/core/content/colours';
 import { borderRadius, borderWidth, spacing } from '@/theme';
 import { fontFamilyStyles } from '@/theme/textStyles';
 
@@ -45,7 +46,7 @@ const ALIGNMENTS: Record<string, Alignment> = {
 export function PromotionalCard({
   title,
   subTitle,
-  textColor: color,
+  textColor,
   textAlignment = '',
   backgroundColour,
   backgroundImage,
@@ -65,7 +66,10 @@ export function PromotionalCard({
     width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * window.pageMargin,
     height: Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3),
   };
-  const hasWords = Boolean(title || subTitle || (showButton && buttonText));
+  const color = contentColour(textColor);
+  const borderColor = contentColour(buttonColour);
+  const hasButton = Boolean(showButton && buttonText);
+  const hasWords = Boolean(title || subTitle || hasButton);
   const { alignItems, textAlign } = ALIGNMENTS[textAlignment] ?? CENTRED;
 
   return (
@@ -73,7 +77,7 @@ export function PromotionalCard({
       {...size}
       testID="promotionalCard"
       accessibilityLabel={hasWords ? undefined : accessibilityLabel}
-      backgroundColor={backgroundColour}
+      backgroundColor={contentColour(backgroundColour)}
       onPress={onPress}
     >
       {backgroundImage ? (
@@ -86,16 +90,16 @@ export function PromotionalCard({
       <View style={[styles.texts, size, { alignItems }]}>
         {title ? <Text style={[styles.title, { color, textAlign }]}>{title}</Text> : null}
         {subTitle ? <Text style={[styles.subTitle, { color, textAlign }]}>{subTitle}</Text> : null}
-        {showButton ? (
+        {hasButton ? (
           // Only drawn: whoever taps it taps the card, which leads to the same place.
           <View
             style={[
               styles.button,
-              { borderColor: buttonColour },
-              solidButton && { backgroundColor: buttonColour },
+              { borderColor },
+              solidButton && { backgroundColor: borderColor },
             ]}
           >
-            <Text style={[styles.label, { color: buttonTextColour }]}>
+            <Text style={[styles.label, { color: contentColour(buttonTextColour) }]}>
               {buttonText?.toUpperCase()}
             </Text>
           </View>

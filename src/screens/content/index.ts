@@ -3,11 +3,7 @@ export { CampaignCard } from './CampaignCard';
 export { Interstitial } from './Interstitial';
 export { ModularPage } from './modular/ModularPage';
 export { ModularTemplate } from './modular/ModularTemplate';
-export {
-  loadModularTemplate,
-  useModularPlatform,
-  useModularTemplate,
-} from './modular/useModularTemplate';
+export { useModularPlatform, useModularTemplate } from './modular/useModularTemplate';
 export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
 export { TenancyCard } from './TenancyCard';

@@ -25,6 +25,25 @@ test('the words of a promotion keep their place when its picture fails', () => {
   expect(isOutOfFlow(screen.getByTestId('placeholderContainer'))).toBe(true);
 });
 
+test.each([
+  ['ffffff', '8a3d5c'],
+  ['#ffffff', '#8a3d5c'],
+])('the colours of a promotion may lack their "#": %s', (textColor, backgroundColour) => {
+  render(
+    <PromotionalCard
+      title="Spring sale"
+      textColor={textColor}
+      backgroundColour={backgroundColour}
+      accessibilityLabel="Promotion"
+      onPress={() => {}}
+      isTabletImage={false}
+      isPortraitImage
+    />,
+  );
+  expect(screen.getByText('Spring sale')).toHaveStyle({ color: '#ffffff' });
+  expect(screen.getByTestId('promotionalCard')).toHaveStyle({ backgroundColor: '#8a3d5c' });
+});
+
 test("a tablet's slide is as high as its words, not as its pictures", () => {
   render(
     <TenancyCard

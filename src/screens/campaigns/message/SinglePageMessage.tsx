@@ -1,5 +1,5 @@
 import { useIsFocused, type NavigationProp, type ParamListBase } from '@react-navigation/native';
-import { useEffect, useEffectEvent } from 'react';
+import { useEffect, useEffectEvent, useRef } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
@@ -16,6 +16,7 @@ import { Level } from '@/core/analytics/tables';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { expireInterstitial } from '@/core/home/interstitial';
 import { dismissStartMessage } from '@/core/home/startMessage';
+import { isFailedRequest } from '@/core/http/httpClient';
 import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { tellUnopenedPage } from '@/core/ports';
@@ -78,7 +79,13 @@ type MessageProps = Pick<SinglePageMessageProps, 'navigation'> & {
 function Message({ navigation, reference, isProductInterstitial, onceKey }: MessageProps) {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const message = useLoaded(() => loadMessage(reference, store.getState().appState));
+  const canRetry = useRef(false);
+  const message = useLoaded(() =>
+    loadMessage(reference, store.getState().appState).catch((error: unknown) => {
+      canRetry.current = isFailedRequest(error);
+      throw error;
+    }),
+  );
 
   useEffect(() => {
     adobeTrackState('singlePageMessage', { reference });
@@ -93,7 +100,8 @@ function Message({ navigation, reference, isProductInterstitial, onceKey }: Mess
   };
   /** Nobody waits for a message that the start has chosen. */
   const excuse = () => {
-    if (store.getState().appState.singlePageMessageOverride !== reference) tellUnopenedPage();
+    if (store.getState().appState.singlePageMessageOverride === reference) return;
+    tellUnopenedPage(canRetry.current);
   };
   const dismiss = () => {
     Analytics.singlePageMessage('singlePageMessageDismissed', { reference });

@@ -9,6 +9,7 @@ import type { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTi
 import { useLayout } from '@/components/layout/useLayout';
 import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
+import { NavigationStrings } from '@/strings/navigation';
 import { borderRadius, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -134,16 +135,18 @@ function ButtonsContainer({
   const isAtStart = isTablet && isLandscape;
   return (
     <View style={[styles.buttons, isAtStart && styles.buttonsAtStart]}>
-      <Button
-        testID="MainButton"
-        hugType={isAtStart ? 'mini' : 'centered'}
-        text={mainButtonText}
-        onPress={onButtonPress}
-        style={[styles.mainButton, isAtStart && styles.atStart]}
-      />
+      {mainButtonText ? (
+        <Button
+          testID="MainButton"
+          hugType={isAtStart ? 'mini' : 'centered'}
+          text={mainButtonText}
+          onPress={onButtonPress}
+          style={[styles.mainButton, isAtStart && styles.atStart]}
+        />
+      ) : null}
       <Link
         testID="DismissButton"
-        text={dismissButtonText}
+        text={dismissButtonText || NavigationStrings.close}
         onPress={onDismissPress}
         textStyle={[globalStyles.miniLightFont, { color: dismissButtonColor }]}
       />
@@ -190,7 +193,10 @@ function NonCentredContent({ isBeside, ...props }: LayoutProps & { isBeside: boo
   const { isTablet, logoVisible = true, logoVariant, mediaComponent, mediaType } = props;
   const { width, height } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
-  const pictureHeight = Math.min(isTablet ? 480 : 320, Math.round(height * 0.42));
+  // On a low phone the words need more room than the picture.
+  const pictureHeight = isTablet
+    ? Math.min(480, Math.round(height / 2))
+    : Math.min(320, Math.round(height * 0.42));
   // A picture fills any room, below the status bar too. A video has a shape of its own.
   const videoHeight = Math.min(top + Math.round((width * 9) / 16), Math.round(height / 2));
   const isVideo = mediaType === 'video';

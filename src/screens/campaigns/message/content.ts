@@ -3,6 +3,7 @@ import { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTitleVa
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
+import { contentColour } from '@/core/content/colours';
 import { fetchMessageEntry } from '@/core/content/messages';
 import type { AppState } from '@/core/store/slices/appState';
 import { colors } from '@/theme';
@@ -145,10 +146,10 @@ async function makeMessageContent(
     mainButton: callToAction.link?.title ?? '',
     buttonCta: readDestination(callToAction),
     dismissButton: content.dismissCtaText ?? '',
-    backgroundColor: colours?.background || undefined,
-    titleColor: colours?.title || undefined,
-    paragraphColor: colours?.paragraph || undefined,
-    secondaryParagraphColor: colours?.secondaryParagraph || undefined,
+    backgroundColor: contentColour(colours?.background),
+    titleColor: contentColour(colours?.title),
+    paragraphColor: contentColour(colours?.paragraph),
+    secondaryParagraphColor: contentColour(colours?.secondaryParagraph),
     dismissButtonColor: (colors as Record<string, string | undefined>)[
       colours?.dismiss || 'ink400'
     ],

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import type { EmbeddedMessage } from '@/core/api/messages';
 import { AppConfig } from '@/core/config/AppConfig';
 import { spacing } from '@/theme';
@@ -19,7 +20,10 @@ export function useTabMessages(tab: 'DASHBOARD' | 'INSIGHTS' | 'TOOLS') {
 export const TabMessages = ({ messages }: { messages: EmbeddedMessage[] | null }) => (
   <View style={styles.messages}>
     {messages?.map((message) => (
-      <IterableNotification key={message.metadata.messageId} message={message} />
+      // One that cannot be drawn must not cost the tab.
+      <ErrorHandler key={message.metadata.messageId} subject={message}>
+        <IterableNotification message={message} />
+      </ErrorHandler>
     ))}
   </View>
 );

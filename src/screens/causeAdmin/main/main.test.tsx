@@ -34,6 +34,12 @@ const NEWS = {
   elements: { title: 'Posters for your cause' },
 };
 
+/** Cannot be drawn. */
+const ODD = {
+  metadata: { ...NEWS.metadata, messageId: 'm2' },
+  elements: { title: { en: 'No text' } },
+};
+
 const cause = (donationTotal: number, numberOfSupporters: number) => ({
   details: { cause: { donationTotal, numberOfSupporters } },
 });
@@ -47,7 +53,7 @@ const ANSWERS = {
   'causes/id:502/statements': statements(0),
   [`${v3Urls.donationsStats}/`]: { donationTotal: 1234.5, numberDonations: 87 },
   [`${v3Urls.causeStats}/501/`]: { supporterCountFromTo: 4, supporterCount: 1250 },
-  [MESSAGES]: { placements: [{ placementId: ADMIN_TOOLS_TAB_ID, embeddedMessages: [NEWS] }] },
+  [MESSAGES]: { placements: [{ placementId: ADMIN_TOOLS_TAB_ID, embeddedMessages: [ODD, NEWS] }] },
 };
 
 const PAGES = [

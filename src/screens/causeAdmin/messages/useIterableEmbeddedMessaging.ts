@@ -19,8 +19,8 @@ const reportReceived = (messages: EmbeddedMessage[]) =>
   );
 
 /** One that has nothing to show must not cost the others. */
-const isComplete = (message: Partial<EmbeddedMessage>): message is EmbeddedMessage =>
-  Boolean(message.metadata && message.elements);
+const isComplete = (message: Partial<EmbeddedMessage> | null): message is EmbeddedMessage =>
+  Boolean(message?.metadata && message.elements);
 
 async function loadMessages({ placementId, campaignLimit = 1 }: Placement) {
   const messages = await forKnownMember(async (email) => {

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Animation } from '@/components/pictures/Animation';
 import { ModularVideo } from '@/components/pictures/ModularVideo';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
+import { Slider } from '@/components/carousels/Slider';
 import type { ContentAsset } from '@/core/api/ContentCacheClient';
 import { colors, spacing } from '@/theme';
 
@@ -65,8 +66,15 @@ export function ModularCarousel({ data, platform }: BlockProps<CarouselEntry>) {
         autoLoopEnabled
         autoLoopDelay={slideDelay && slideDelay > 0 ? slideDelay * 1000 : DEFAULT_DELAY_MS}
         wrapsAround={loop === true}
-        sliderContainerStyle={styles.dots}
-        sliderInactiveColor={colors.ink100}
+        renderBar={({ page }) => (
+          <View style={styles.dots}>
+            <Slider
+              numberOfSteps={cards.length}
+              activeStep={page + 1}
+              inactiveColor={colors.ink100}
+            />
+          </View>
+        )}
       />
     </View>
   );
@@ -74,5 +82,5 @@ export function ModularCarousel({ data, platform }: BlockProps<CarouselEntry>) {
 
 const styles = StyleSheet.create({
   card: { alignItems: 'flex-start', gap: spacing[8], overflow: 'hidden' },
-  dots: { marginTop: spacing[16] },
+  dots: { alignItems: 'center', marginTop: spacing[16] },
 });

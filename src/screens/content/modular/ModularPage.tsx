@@ -5,19 +5,20 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { BackButton } from '@/components/buttons/BackButton';
 import { Pressable } from '@/components/buttons/Pressable';
 import type { ModularPageSettings } from '@/core/api/ContentCacheClient';
+import { contentColour } from '@/core/content/colours';
 import { Picture } from '@/platform/picture';
 import { NavigationStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
-import { contentColour } from './blocks';
-
-/** What the frame keeps free at its sides. */
+/** What most pages keep free at their sides. */
 export const frameMargin = (isTablet: boolean) => (isTablet ? spacing[24] : spacing[16]);
 
 type ModularPageProps = {
   /** With the picture for this device as an address. */
   page?: ModularPageSettings | null;
   isTablet?: boolean;
+  /** What the page keeps free at its sides. */
+  margin?: number;
   onPressDismiss: () => void;
   children?: ReactNode;
 };
@@ -26,6 +27,7 @@ type ModularPageProps = {
 export function ModularPage({
   page,
   isTablet = false,
+  margin = frameMargin(isTablet),
   onPressDismiss,
   children,
 }: ModularPageProps) {
@@ -52,10 +54,10 @@ export function ModularPage({
           {
             paddingTop: top,
             paddingBottom: bottom,
-            paddingHorizontal: frameMargin(isTablet),
+            paddingHorizontal: margin,
             backgroundColor: hasPicture
               ? 'transparent'
-              : contentColour(page?.backgroundColour, colors.white),
+              : (contentColour(page?.backgroundColour) ?? colors.white),
           },
         ]}
       >
@@ -66,7 +68,7 @@ export function ModularPage({
           onPress={onPressDismiss}
           style={({ pressed }) => [styles.back, pressed && styles.pressed]}
         >
-          <BackButton showLabel color={contentColour(page?.closeIconColour, colors.ink500)} />
+          <BackButton showLabel color={contentColour(page?.closeIconColour) ?? colors.ink500} />
         </Pressable>
         {children}
       </View>

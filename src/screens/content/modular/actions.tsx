@@ -21,6 +21,7 @@ export type CallToActionEntry = {
 
 export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
   const { text, type, destination } = data;
+  if (!text) return null;
   return (
     <Button
       testID="modularCallToAction"
@@ -40,6 +41,7 @@ export function CallToAction({ data }: BlockProps<CallToActionEntry>) {
 type LinkEntry = { buttonText?: string; buttonLink?: string | null };
 
 export function LinkButton({ data: { buttonText, buttonLink } }: BlockProps<LinkEntry>) {
+  if (!buttonText) return null;
   return (
     <Link
       text={buttonText}

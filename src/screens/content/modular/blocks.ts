@@ -9,7 +9,3 @@ export type BlockProps<Data> = {
   platform: ModularPlatform;
   substitutions?: PlaceholderValues;
 };
-
-/** Colours come as six hexadecimal digits. */
-export const contentColour = (colour: string | null | undefined, fallback: string) =>
-  colour ? `#${colour}` : fallback;

@@ -3,8 +3,8 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
-import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
+import { contentColour } from '@/core/content/colours';
 import { makeImagePath } from '@/core/content/pictures';
 import { processDestinationUrl } from '@/core/links/destination';
 import type { ContentAsset } from '@/core/api/ContentCacheClient';
@@ -12,7 +12,7 @@ import { colors, spacing } from '@/theme';
 import { globalStyles, sidePadding } from '@/theme/textStyles';
 
 import { CachedImage } from '../CachedImage';
-import { contentColour, type BlockProps, type ModularPlatform } from './blocks';
+import type { BlockProps, ModularPlatform } from './blocks';
 
 type Picture = { image?: ContentAsset | null };
 
@@ -25,17 +25,26 @@ type LinkedPictureProps = {
   width: number;
   height: number;
   testID: string;
+  resizeMode?: 'contain' | 'cover';
   onLoad?: (size: { width: number; height: number }) => void;
 };
 
 /** A picture that leads somewhere when the content says where. */
-function LinkedPicture({ image, destination, width, height, testID, onLoad }: LinkedPictureProps) {
+function LinkedPicture({
+  image,
+  destination,
+  width,
+  height,
+  testID,
+  resizeMode = 'contain',
+  onLoad,
+}: LinkedPictureProps) {
   const name = nameOf(image);
   const picture = (
     <CachedImage
       testID="CachedImage"
       source={{ uri: makeImagePath(image) }}
-      resizeMode="contain"
+      resizeMode={resizeMode}
       onLoad={onLoad}
       style={[styles.whole, { width, height }]}
     />
@@ -119,12 +128,10 @@ const inRows = <Item,>(items: Item[], length: number) =>
     items.slice(row * length, (row + 1) * length),
   );
 
-export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageColumnsEntry>) {
-  const window = useLayout();
-  const perRow = isTablet ? 4 : 2;
-  const margin = isTablet ? spacing[24] : spacing[16];
-  const width = (window.width - 2 * margin - (perRow - 1) * COLUMN_GAP) / perRow;
-  const color = contentColour(data.fontColour, colors.ink500);
+export function ImageColumns({ data, platform }: BlockProps<ImageColumnsEntry>) {
+  const perRow = platform.isTablet ? 4 : 2;
+  const width = (platform.width - (perRow - 1) * COLUMN_GAP) / perRow;
+  const color = contentColour(data.fontColour) ?? colors.ink500;
 
   const drawColumn = (column: ImageColumn, key: number) => {
     const { image, title, subtitle, callToAction, buttonText, destination } = column;
@@ -136,6 +143,7 @@ export function ImageColumns({ data, platform: { isTablet } }: BlockProps<ImageC
           destination={destination}
           width={width}
           height={width}
+          resizeMode="cover"
         />
         {title ? (
           <Text testID="modularImageColumnsText" style={[styles.columnTitle, { color }]}>
@@ -177,10 +185,9 @@ const styles = StyleSheet.create({
   // Inside something narrower, the whole picture stays in view.
   whole: { maxWidth: '100%' },
   pressed: { opacity: 0.8 },
-  // A tray is narrower than the window.
-  columns: { gap: COLUMN_GAP, maxWidth: '100%' },
-  row: { flexDirection: 'row', gap: COLUMN_GAP },
-  column: { gap: spacing[8], flexShrink: 1 },
+  columns: { width: '100%', gap: COLUMN_GAP },
+  row: { flexDirection: 'row', justifyContent: 'space-between' },
+  column: { gap: spacing[8] },
   columnTitle: { ...globalStyles.baseMediumFont, textAlign: 'center' },
   columnSubtitle: { ...globalStyles.baseRegularFont, textAlign: 'center' },
   // In line with its neighbours, whose texts may be longer.

@@ -111,6 +111,17 @@ test('buttons and pictures lead where the content says', () => {
   expect(screen.getByTestId('CachedImage')).toHaveStyle({ width: 343, height: 172 });
 });
 
+test('a download that is no animation leaves no room behind, and one card has its dot', async () => {
+  fakeService(({ url }) => (url.endsWith('wave.json') ? '<html>' : {}));
+  draw([
+    block('animation', { image: { uid: 'a1', filename: 'wave.json' } }),
+    block('carousel', { cards: [{ title: { text: 'Alone' } }] }),
+  ]);
+  await act(() => new Promise((resolve) => setTimeout(resolve)));
+  expect(screen.queryByTestId('LottieAnimation')).toBeNull();
+  expect(screen.getByTestId('step-0')).toBeOnTheScreen();
+});
+
 const PICTURE = 'https://x.example/back.png';
 
 test.each<[string, ModularPageSettings, boolean]>([

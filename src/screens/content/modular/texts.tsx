@@ -1,10 +1,11 @@
 import { StyleSheet, View, type TextStyle } from 'react-native';
 
 import { Text } from '@/components/texts/Text';
+import { contentColour } from '@/core/content/colours';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { contentColour, type BlockProps, type ModularPlatform } from './blocks';
+import type { BlockProps, ModularPlatform } from './blocks';
 
 export type TextEntry = { text?: string; alignment?: string | null; colour?: string | null };
 
@@ -12,7 +13,7 @@ const ALIGNMENTS = ['left', 'center', 'right', 'justify'] as const;
 
 const textStyle = ({ alignment, colour }: TextEntry): TextStyle => ({
   textAlign: ALIGNMENTS.find((known) => known === alignment?.toLowerCase()) ?? 'left',
-  color: contentColour(colour, colors.ink500),
+  color: contentColour(colour) ?? colors.ink500,
 });
 
 const column = ({ isTablet }: ModularPlatform) => isTablet && styles.tabletColumn;
@@ -51,7 +52,7 @@ export const BodyText = ({ data, platform }: BlockProps<TextEntry>) => (
 export const HorizontalLine = ({ data }: BlockProps<{ colour?: string | null }>) => (
   <View
     testID="modularHorizontalLine"
-    style={[styles.line, { backgroundColor: contentColour(data.colour, colors.ink100) }]}
+    style={[styles.line, { backgroundColor: contentColour(data.colour) ?? colors.ink100 }]}
   />
 );
 

@@ -3,14 +3,17 @@ import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
+import { isFailedRequest } from '@/core/http/httpClient';
 
 import type { ModularPlatform } from './blocks';
 import { frameMargin } from './ModularPage';
 
 /** A page without blocks has nothing to show: it counts as one that could not be loaded. */
-export async function loadModularTemplate(id: string) {
+async function loadModularTemplate(id: string) {
   const entry = await fetchModularTemplate(id).catch((error: unknown) => {
-    Analytics.submit(Category.Monitoring, 'monitoringEvent', Level.Error, { error });
+    if (isFailedRequest(error)) {
+      Analytics.submit(Category.Monitoring, 'monitoringEvent', Level.Error, { error });
+    }
     throw error;
   });
   if (!entry.modularBlocks?.length) throw new Error(`The page ${id} has no blocks`);

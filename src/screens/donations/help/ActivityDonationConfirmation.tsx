@@ -51,6 +51,7 @@ export function DonationConfirmation({ navigation, route }: DonationConfirmation
     <ModularPage
       page={ifLoaded(content)?.[0]?.page}
       isTablet={platform.isTablet}
+      margin={sidePadding}
       onPressDismiss={() => navigation.goBack()}
     >
       <Loaded of={content}>

@@ -1,4 +1,7 @@
+import { runInThisContext } from 'node:vm';
+
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { format } from 'date-fns/format';
 import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
@@ -31,7 +34,12 @@ const day = (retailer_hash: string, campaign_date: string): Partial<CampaignDayE
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const egg = () => screen.queryByTestId('CampaignImageButton');
 
-async function openPage(days: Partial<CampaignDayEntry>[], variantName = 'treatment') {
+type PageOptions = { variantName?: string; pages?: number };
+
+async function openPage(
+  days: Partial<CampaignDayEntry>[],
+  { variantName = 'treatment', pages = 1 }: PageOptions = {},
+) {
   fakeService(() => ({}));
   const store = setupStore();
   store.dispatch({
@@ -45,10 +53,13 @@ async function openPage(days: Partial<CampaignDayEntry>[], variantName = 'treatm
   const navigation = { addListener: () => () => {} };
   render(
     <Provider store={store}>
-      <RetailerDetails
-        navigation={navigation as never}
-        route={{ name: 'RetailerScreen', params: { hash: 'a' } }}
-      />
+      {Array.from({ length: pages }, (_, index) => (
+        <RetailerDetails
+          key={index}
+          navigation={navigation as never}
+          route={{ name: 'RetailerScreen', params: { hash: 'a' } }}
+        />
+      ))}
       <FavouriteSnackBar />
     </Provider>,
   );
@@ -79,8 +90,23 @@ test.each([
   expect(egg() !== null).toBe(isShown);
 });
 
+/** The process outside of the test's sandbox: only its time zone counts. */
+const { env } = runInThisContext('process') as NodeJS.Process;
+
+test.each(['America/Los_Angeles', 'Asia/Tokyo'])('a plain date is that day in %s', async (zone) => {
+  const ownTimeZone = env.TZ;
+  env.TZ = zone;
+  try {
+    const today = format(new Date(), 'yyyy-MM-dd');
+    await openPage([day('a', today)]);
+    expect(egg()).toBeVisible();
+  } finally {
+    env.TZ = ownTimeZone;
+  }
+});
+
 test('no egg shows outside the experiment', async () => {
-  await openPage([day('a', TODAY)], 'control');
+  await openPage([day('a', TODAY)], { variantName: 'control' });
   expect(egg()).toBeNull();
 });
 
@@ -102,6 +128,32 @@ describe('a press on the egg', () => {
     await pass(1000);
     expect(screen.queryByText('You found it')).toBeNull();
     expect(egg()).toBeNull();
+  });
+
+  test('counts once, however many pages of the retailer are open', async () => {
+    send.mockImplementation(async () => {
+      await new Promise((resolve) => setTimeout(resolve, 500));
+      return { success: true };
+    });
+    await openPage([day('a', TODAY)], { pages: 2 });
+    const [one, other] = screen.getAllByTestId('CampaignImageButton');
+    fireEvent.press(one);
+    fireEvent.press(other);
+    await pass(1000);
+    expect(send).toHaveBeenCalledTimes(1);
+    expect(screen.getAllByText('You found it')).toHaveLength(1);
+    expect(egg()).toBeNull();
+  });
+
+  test('takes away the message about an earlier one that failed', async () => {
+    send.mockRejectedValueOnce(new Error('away')).mockResolvedValue({ success: true });
+    await openPage([day('a', TODAY)]);
+    fireEvent.press(egg()!);
+    await pass(100);
+    expect(screen.getByText(/couldn't be sent/)).toBeVisible();
+    fireEvent.press(egg()!);
+    await pass(100);
+    expect(screen.queryByText(/couldn't be sent/)).toBeNull();
   });
 
   test.each([

@@ -1,11 +1,15 @@
 import { isToday } from 'date-fns/isToday';
-import { useEffect, useState } from 'react';
+import { parseISO } from 'date-fns/parseISO';
+import { useEffect } from 'react';
+import { useStore } from 'react-redux';
 
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { AppConfig } from '@/core/config/AppConfig';
+import { setCampaignSupportData } from '@/core/content/campaignSupport';
+import type { RootState } from '@/core/store';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
 import { storage } from '@/platform/storage';
 
@@ -31,7 +35,7 @@ export async function keepEntry({ campaign_date: campaignDate }: CampaignDayEntr
 
 async function findOpenDay(day?: CampaignDayEntry) {
   try {
-    const isOpen = day && isToday(new Date(day.campaign_date)) && !(await hasEntered(day));
+    const isOpen = day && isToday(parseISO(day.campaign_date)) && !(await hasEntered(day));
     return isOpen ? day : undefined;
   } catch (error) {
     reportFailure('Failed to process the stored hideCampaignImage record', error);
@@ -48,13 +52,20 @@ export function useCampaignStatus(
   const days = (enabled && content?.daily_params) || [];
   // Only a retailer's first day counts.
   const day = days.find(({ retailer_hash }) => retailer_hash === retailerHash);
-  const openDay = ifLoaded(useLoaded(findOpenDay, day));
-  const [hasEnded, setHasEnded] = useState(false);
+  const campaignData = ifLoaded(useLoaded(findOpenDay, day));
   useEffect(() => {
-    if (openDay) Analytics.campaign('easterEggDisplayed');
-  }, [openDay]);
+    if (campaignData) Analytics.campaign('easterEggDisplayed');
+  }, [campaignData]);
 
-  const campaignData = hasEnded ? undefined : openDay;
-  const setCampaignInvalid = () => setHasEnded(true);
+  const store = useStore<RootState>();
+  /** Takes the egg away from every retailer page: several can be open. */
+  const setCampaignInvalid = () => {
+    const campaign = store.getState().campaignSupport.content;
+    if (!campaign) return;
+    const daily_params = campaign.daily_params.map((other) =>
+      other.campaign_date === day?.campaign_date ? { ...other, campaign_date: '' } : other,
+    );
+    store.dispatch(setCampaignSupportData({ ...campaign, daily_params }));
+  };
   return { campaignIsValid: campaignData !== undefined, campaignData, setCampaignInvalid };
 }

@@ -1,13 +1,17 @@
-import { useRef, useState } from 'react';
+import { useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { displaySnackBar } from '@/core/appState/actions';
+import { displaySnackBar, hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
+import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { SnackbarStrings } from '@/strings/shared';
 
 import { keepEntry, useCampaignStatus } from './useCampaignStatus';
+
+/** On whichever page: several can be open, and nobody enters twice. */
+let isSending = false;
 
 /** The egg hunt on a retailer's page: whoever finds the egg is entered for the day. */
 export function useEggHunt(retailerHash: string) {
@@ -21,30 +25,30 @@ export function useEggHunt(retailerHash: string) {
     isEnabled,
     campaign,
   );
+  // Stays while the dialog fades.
+  const [enteredDay, setEnteredDay] = useState<CampaignDayEntry>();
   const [isConfirming, setIsConfirming] = useState(false);
-  // Also after it has been taken: nobody enters twice.
-  const isEntrySent = useRef(false);
 
   const onCampaignImageClick = async () => {
     Analytics.campaign('easterEggClicked');
-    if (!campaignData || !campaign || isEntrySent.current) return;
-    isEntrySent.current = true;
+    if (!campaignData || !campaign || isSending) return;
+    isSending = true;
+    dispatch(hideSnackBar());
     try {
       const { event_name } = campaign;
       const answer = await ApiClient.sendEggHuntEntry(event_name, campaignData.day_number, 'app');
-      isEntrySent.current = answer.success === true;
+      if (answer.success !== true) return;
     } catch (error) {
-      isEntrySent.current = false;
       reportFailure('Failed to record egg hunt entry', error);
       dispatch(displaySnackBar(SnackbarStrings.unsentEntry));
+      return;
+    } finally {
+      isSending = false;
     }
-    if (!isEntrySent.current) return;
     Analytics.campaign('confirmationScreenDisplayed');
+    setEnteredDay(campaignData);
     setIsConfirming(true);
     keepEntry(campaignData);
-  };
-  const stopConfirming = () => {
-    setIsConfirming(false);
     setCampaignInvalid();
   };
 
@@ -52,8 +56,8 @@ export function useEggHunt(retailerHash: string) {
     egg: { campaignIsValid, campaignData, onCampaignImageClick },
     confirmation: {
       isVisible: isConfirming,
-      onClose: stopConfirming,
-      campaignData,
+      onClose: () => setIsConfirming(false),
+      campaignData: enteredDay,
       campaignSupportContent: campaign,
     },
   };
