@@ -2,6 +2,7 @@
 import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
+import { addTransaction } from '../sandbox/world/members.mjs';
 import { checkAccess, closeWelcomeCards, openApp, returnToApp, signIn } from './app.mjs';
 import { findRepeated, listControls, measureShifts, untilQuiet } from './start.mjs';
 
@@ -300,6 +301,40 @@ test('a playback tells which link opened it, and goes on by a tap on its words',
       [screen],
     );
   }
+  await done();
+});
+
+test('a history that has been scrolled keeps its place, and shows opened details whole', async () => {
+  app.sandbox.reset();
+  const { page, done } = await app.visit('tablet');
+  await closeWelcomeCards(page);
+  await page.getByText('Log in to your existing account').click();
+  await signIn(page);
+  await page.getByText('Not now', { exact: true }).click();
+  const turnTo = (tab) => page.getByRole('tab', { name: tab }).click();
+  await turnTo(/^Cause Donations/);
+
+  const list = page.getByTestId('YourDonationsList');
+  const row = page.getByRole('button', { name: /Loafers Bakery/ });
+  const endOf = (part) => part.evaluate((element) => element.getBoundingClientRect().bottom);
+  const distance = (await endOf(row)) - (await endOf(list));
+  await list.evaluate((box, pixels) => box.scrollBy(0, pixels), distance);
+  await row.click();
+  const details = page.getByText('Query this donation');
+  await page.waitForFunction(
+    (parts) => parts[0].getBoundingClientRect().bottom < parts[1].getBoundingClientRect().bottom,
+    [await details.elementHandle(), await list.elementHandle()],
+  );
+
+  const place = await row.boundingBox();
+  await turnTo(/^Home/);
+  const sam = app.sandbox.world.members[0];
+  addTransaction(app.sandbox.world, sam, { when: new Date(), donationAmount: 4321 });
+  await turnTo(/^Cause Donations/);
+  await page.getByText('28 donations in total').waitFor({ state: 'attached' });
+  assert.deepEqual(await row.boundingBox(), place);
+  await list.evaluate((box) => box.scrollTo(0, 0));
+  await page.getByText('£43.21').waitFor();
   await done();
 });
 

@@ -73,15 +73,24 @@ describe('a list', () => {
 
   function show() {
     const service = slowService();
-    const Numbers = ({ order }: { order: string }) => (
-      <Loaded of={usePages(service.ask as () => Promise<ReturnType<typeof page>>, order)}>
-        {({ list }) => (
-          <FlatList testID="list" {...list} renderItem={({ item }) => <Text>{item}</Text>} />
-        )}
-      </Loaded>
-    );
+    let renew = () => {};
+    function Numbers({ order }: { order: string }) {
+      const pages = usePages(service.ask as () => Promise<ReturnType<typeof page>>, order);
+      renew = pages.renew;
+      return (
+        <Loaded of={pages}>
+          {({ list }) => (
+            <FlatList testID="list" {...list} renderItem={({ item }) => <Text>{item}</Text>} />
+          )}
+        </Loaded>
+      );
+    }
     const { rerender } = render(<Numbers order="up" />);
-    return { ...service, order: (order: string) => rerender(<Numbers order={order} />) };
+    return {
+      ...service,
+      renew: () => act(() => renew()),
+      order: (order: string) => rerender(<Numbers order={order} />),
+    };
   }
   const reachEnd = () => fireEvent(screen.getByTestId('list'), 'endReached');
   const shown = () => screen.getByTestId('list').props.data;
@@ -109,6 +118,18 @@ describe('a list', () => {
     expect(screen.queryByText('Unable to load.')).toBeNull();
     await answer(2, page(3, true));
     expect(shown()).toEqual([1, 2, 3, 4]);
+  });
+
+  test('that is renewed keeps its items, and the offer of the page that failed', async () => {
+    const { answer, fail, renew } = show();
+    await answer(0, page(1));
+    reachEnd();
+    await fail(1);
+    renew();
+    expect(shown()).toEqual([1, 2]);
+    await answer(2, page(0));
+    expect(shown()).toEqual([0, 1]);
+    expect(screen.getByText('Refresh')).toBeOnTheScreen();
   });
 
   test('in another order begins anew, without the late page of the old one', async () => {

@@ -38,17 +38,17 @@ function createLoads<Value>(key?: string) {
     },
 
     /** What was loaded stays until there is something newer. What had failed begins anew. */
-    async renew(load: () => Promise<Value>) {
+    async renew(load: (isOvertaken: () => boolean) => Promise<Value>) {
       // An answer is on its way as it is.
       if (progress.loadingPage) return;
-      if (progress.failedPage) {
+      if (progress.failedPage === 1) {
         progress = {};
         await this.run(1, load);
         return;
       }
       const isOvertaken = begin();
-      const value = await load().catch(() => progress.value as Value);
-      if (!isOvertaken()) show({ value });
+      const value = await load(isOvertaken).catch(() => progress.value as Value);
+      if (!isOvertaken()) show({ ...progress, value });
     },
 
     clear() {

@@ -20,6 +20,11 @@ type Pages<Answer extends Page<unknown>> = {
   lastPage: Answer;
 };
 
+type PagesLoad<Answer extends Page<unknown>> = Load<Pages<Answer>> & {
+  /** Asks again without a word for what is on view, for a list that comes back into view. */
+  renew: () => void;
+};
+
 /**
  * Loads a list page by page as the member scrolls; `Loaded` draws it. Another key starts it anew.
  * `load` gets the number of the page, from 1, and can ask whether its answer is still wanted. `kept`
@@ -29,7 +34,7 @@ export function usePages<Answer extends Page<unknown>>(
   load: (page: number, isOvertaken: () => boolean) => Promise<Answer>,
   key?: unknown,
   kept?: Answer,
-): Load<Pages<Answer>> {
+): PagesLoad<Answer> {
   const { progress, loads } = useNewestLoad<Answer[]>(JSON.stringify(key));
   const { value: pages, loadingPage, failedPage } = progress;
   const data = useMemo(() => pages?.flatMap(({ items }) => items), [pages]);
@@ -48,6 +53,15 @@ export function usePages<Answer extends Page<unknown>>(
     if (!now.loadingPage && !now.value?.at(-1)?.isLast) loadAfter(now.value ?? []);
   };
 
+  const renew = () =>
+    void loads.renew(async (isOvertaken) => {
+      const count = loads.getProgress().value?.length ?? 1;
+      const renewed: Answer[] = [];
+      do renewed.push(await load(renewed.length + 1, isOvertaken));
+      while (renewed.length < count && !renewed.at(-1)?.isLast);
+      return renewed;
+    });
+
   const draw = (lastPage: Answer): Pages<Answer> => ({
     lastPage,
     list: {
@@ -65,5 +79,8 @@ export function usePages<Answer extends Page<unknown>>(
   const lastPage = pages?.at(-1) ?? kept;
   const failure = failedPage ? 'failed' : undefined;
   const outcome = lastPage ? { value: draw(lastPage) } : failure;
-  return loadOf(outcome, { isLoading: !outcome || loadingPage === 1, reload });
+  return {
+    ...loadOf(outcome, { isLoading: !outcome || loadingPage === 1, reload }),
+    renew,
+  };
 }

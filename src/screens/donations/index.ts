@@ -11,7 +11,7 @@ export { DonationList } from './history/DonationList';
 export { DonationScreen } from './history/DonationScreen';
 export { NoTransactions } from './history/NoTransactions';
 export { ScreenPrompt } from './history/ScreenPrompt';
-export { TransactionDetail } from './history/TransactionDetail';
+export { TransactionDetail, type ShowOpened } from './history/TransactionDetail';
 export { toListPage } from './history/useDonationHistory';
 export { SummaryPlaybackCarouselItem } from './playback/SummaryPlaybackCarouselItem';
 export { SummaryPlaybackMonthlyCarousel } from './playback/SummaryPlaybackMonthlyCarousel';

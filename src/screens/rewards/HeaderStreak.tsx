@@ -2,12 +2,12 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { SVG, SvgType } from '@/components/illustrations';
+import { useOnView } from '@/components/loading/useOnView';
 import { Text } from '@/components/texts/Text';
 import { StreakScreenStrings as strings } from '@/strings/rewards';
 import { borderWidth, colors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { useOnView } from './useOnView';
 import { useStreaks } from './useStreaks';
 
 export enum HeaderSteakState {

@@ -10,6 +10,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
+import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -18,7 +19,6 @@ import { colors, spacing } from '@/theme';
 
 import { DailyTaskPanel } from './dailyTask/DailyTaskPanel';
 import { StreaksHeader } from './StreaksHeader';
-import { useOnView } from './useOnView';
 import { useStreaks } from './useStreaks';
 
 function openMoreInfo() {

@@ -15,6 +15,7 @@ import {
   explainDonations,
   NoTransactions,
   TransactionDetail,
+  type ShowOpened,
 } from '@/screens/donations';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { DonationStrings } from '@/strings/donations';
@@ -43,8 +44,13 @@ export const AdminCauseDonationsScreen = () => (
   </CauseFiguresPage>
 );
 
-const renderDonation = (donation: MappedTransaction) => (
-  <TransactionDetail transaction={donation} displayQueryButton={false} donationType="cause" />
+const renderDonation = (donation: MappedTransaction, onOpened: ShowOpened) => (
+  <TransactionDetail
+    transaction={donation}
+    onOpened={onOpened}
+    displayQueryButton={false}
+    donationType="cause"
+  />
 );
 
 type CauseDonationsProps = {

@@ -13,13 +13,15 @@ import { colors, spacing } from '@/theme';
 
 import { DonationFooter } from './DonationFooter';
 import { DonationsListHeader } from './DonationsListHeader';
+import type { ShowOpened } from './TransactionDetail';
+import { useSteadyList } from './useSteadyList';
 
 type DonationListProps = {
   list: PagedList<MappedTransaction>;
   stats: TransactionStats;
   title: string;
   /** Stays the same function, so that a donation on view is drawn once. */
-  renderDonation: (donation: MappedTransaction) => ReactElement;
+  renderDonation: (donation: MappedTransaction, onOpened: ShowOpened) => ReactElement;
   onPressHelp: () => void;
   onPressClaim: () => void;
   /** Stands between the sum and the donations. */
@@ -31,10 +33,17 @@ type RowProps = Pick<DonationListProps, 'renderDonation'> & {
   donation: MappedTransaction;
   isFirst: boolean;
   marginHorizontal: number;
+  onOpened: ShowOpened;
 };
 
 /** The list draws all its rows anew with every few that scroll into view; this keeps it cheap. */
-const Row = memo(function Row({ donation, isFirst, marginHorizontal, renderDonation }: RowProps) {
+const Row = memo(function Row({
+  donation,
+  isFirst,
+  marginHorizontal,
+  renderDonation,
+  onOpened,
+}: RowProps) {
   return (
     <View style={{ marginHorizontal }}>
       {!isFirst && (
@@ -42,7 +51,7 @@ const Row = memo(function Row({ donation, isFirst, marginHorizontal, renderDonat
           <Divider type="solid" />
         </View>
       )}
-      {renderDonation(donation)}
+      {renderDonation(donation, onOpened)}
     </View>
   );
 });
@@ -59,43 +68,52 @@ export function DonationList({
   testID,
 }: DonationListProps) {
   const { byWidth, pageMargin } = useLayout();
+  const { frame, steady, showWhole, onHeaderLayout } = useSteadyList<MappedTransaction>();
   const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
   const paddingVertical = byWidth(spacing[24], spacing[32], spacing[32]);
   return (
     <>
-      <FlatList
-        testID={testID}
-        {...list}
-        keyExtractor={({ id }, position) => `key-${id}-${position}`}
-        renderItem={({ item, index }) => (
-          <Row
-            donation={item}
-            isFirst={index === 0}
-            marginHorizontal={pageMargin}
-            renderDonation={renderDonation}
-          />
-        )}
-        ListHeaderComponent={
-          <View style={[styles.header, { paddingHorizontal: pageMargin, paddingVertical }]}>
-            <DonationsListHeader
-              donationheaderTitle={title}
-              amountRaised={currencyFormat(stats.totalAmount / 100)}
-              totalDonations={stats.totalTransactions}
-              onPressHelp={onPressHelp}
-              onPressClaim={onPressClaim}
+      <View ref={frame} style={styles.frame}>
+        <FlatList
+          testID={testID}
+          {...list}
+          {...steady}
+          // Counted from the oldest: a new donation leaves the others theirs.
+          keyExtractor={({ id }, index) => `key-${id}-${stats.totalTransactions - index}`}
+          renderItem={({ item, index }) => (
+            <Row
+              donation={item}
+              isFirst={index === 0}
+              marginHorizontal={pageMargin}
+              renderDonation={renderDonation}
+              onOpened={showWhole}
             />
-            {children}
-          </View>
-        }
-        initialNumToRender={10}
-        maxToRenderPerBatch={5}
-        windowSize={7}
-        nestedScrollEnabled
-        bounces={false}
-        overScrollMode="never"
-        style={styles.list}
-        contentContainerStyle={styles.content}
-      />
+          )}
+          ListHeaderComponent={
+            <View
+              onLayout={onHeaderLayout}
+              style={[styles.header, { paddingHorizontal: pageMargin, paddingVertical }]}
+            >
+              <DonationsListHeader
+                donationheaderTitle={title}
+                amountRaised={currencyFormat(stats.totalAmount / 100)}
+                totalDonations={stats.totalTransactions}
+                onPressHelp={onPressHelp}
+                onPressClaim={onPressClaim}
+              />
+              {children}
+            </View>
+          }
+          initialNumToRender={10}
+          maxToRenderPerBatch={5}
+          windowSize={7}
+          nestedScrollEnabled
+          bounces={false}
+          overScrollMode="never"
+          style={styles.list}
+          contentContainerStyle={styles.content}
+        />
+      </View>
       {hasClaimFooter && !isFooterLoading && (
         <DonationFooter
           icon="donations-missing"
@@ -110,6 +128,7 @@ export function DonationList({
 }
 
 const styles = StyleSheet.create({
+  frame: { flex: 1 },
   list: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: spacing[24] },
   header: { backgroundColor: colors.monoCanvas, marginBottom: spacing[12] },

@@ -1,4 +1,4 @@
-import { memo, useState } from 'react';
+import { memo, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
@@ -8,14 +8,19 @@ import { DonationStrings } from '@/strings/donations';
 import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { nameDonationType } from '../transactionTables';
 import { TransactionSummary } from './TransactionSummary';
 
 const texts = DonationStrings.details;
+
+export type ShowOpened = (details: View | null) => void;
 
 type TransactionDetailProps = {
   transaction: MappedTransaction;
   /** The action of "Query this donation". */
   onPress?: () => void;
+  /** Told once the details have opened. */
+  onOpened?: ShowOpened;
   displayQueryButton?: boolean;
   /** "supporter" for the member's own donations; a cause sees less of its supporters'. */
   donationType?: string;
@@ -24,17 +29,21 @@ type TransactionDetailProps = {
 /** The rows below move with this one, so its height itself is animated. */
 const MOTION = { duration: 500, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: false };
 
-const Field = ({ label, value }: { label: string; value?: string | number | null }) => (
-  <View style={styles.field}>
-    <Text style={styles.label}>{label}</Text>
-    <Text style={styles.value}>{value}</Text>
-  </View>
-);
+type FieldProps = { label: string; value?: string | number | null };
+
+const Field = ({ label, value }: FieldProps) =>
+  value === undefined || value === null || value === '' ? null : (
+    <View style={styles.field}>
+      <Text style={styles.label}>{label}</Text>
+      <Text style={styles.value}>{value}</Text>
+    </View>
+  );
 
 /** A donation in a list, which opens to its details. */
 export const TransactionDetail = memo(function TransactionDetail({
   transaction,
   onPress,
+  onOpened,
   displayQueryButton = true,
   donationType = 'supporter',
 }: TransactionDetailProps) {
@@ -45,12 +54,16 @@ export const TransactionDetail = memo(function TransactionDetail({
   const [detailsHeight, setDetailsHeight] = useState(0);
   const [progress] = useState(() => new Animated.Value(0));
 
+  const details = useRef<View>(null);
+
   const toggle = () => {
     const opens = !expanded;
     setExpanded(opens);
     if (opens) setHasDetails(true);
     Animated.timing(progress, { ...MOTION, toValue: opens ? 1 : 0 }).start(({ finished }) => {
-      if (finished && !opens) setHasDetails(false);
+      if (!finished) return;
+      if (opens) onOpened?.(details.current);
+      else setHasDetails(false);
     });
   };
 
@@ -64,16 +77,15 @@ export const TransactionDetail = memo(function TransactionDetail({
       {hasDetails && (
         <Animated.View style={[styles.window, { height }]}>
           <View
+            ref={details}
             style={styles.details}
             onLayout={({ nativeEvent }) => setDetailsHeight(nativeEvent.layout.height)}
           >
-            <Field label={texts.type} value={transactionType} />
+            <Field label={texts.type} value={nameDonationType(transactionType)} />
             {isOwn && <Field label={texts.cause} value={causeName} />}
-            {isOwn && transactionValue !== '' && (
-              <Field label={texts.spent} value={transactionValue} />
-            )}
+            {isOwn && <Field label={texts.spent} value={transactionValue} />}
             {isOwn && <Field label={texts.id} value={id} />}
-            {comments != null && <Field label={texts.comments} value={comments} />}
+            <Field label={texts.comments} value={comments} />
             {displayQueryButton && (
               <Button
                 type="secondary"

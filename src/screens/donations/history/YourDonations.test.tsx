@@ -1,9 +1,12 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setPushPermission } from '@/core/appState/actions';
 import type { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { nativeModules } from '@/platform/nativeModules';
@@ -28,7 +31,7 @@ const makeTransaction = (id: number) => ({
 
 /** Serves so many donations; `isAway` takes the service off the net. */
 function serveDonations(count: number) {
-  const service = { isAway: false };
+  const service = { isAway: false, count };
   const sent = fakeService(({ url }) => {
     const page = Number(/user\/me\/transactions\?page=(\d+)&perPage=25/.exec(url)?.[1]);
     if (service.isAway) return OFFLINE;
@@ -39,8 +42,8 @@ function serveDonations(count: number) {
       };
       return { details: { flags, fingerprint: 'F' } };
     }
-    const ids = Array.from({ length: count }, (_, index) => index + 1);
-    const stats = { totalAmount: 250 * count, totalTransactions: count };
+    const ids = Array.from({ length: service.count }, (_, index) => index + 1);
+    const stats = { totalAmount: 250 * service.count, totalTransactions: service.count };
     const transactions = ids.slice((page - 1) * 25, page * 25).map(makeTransaction);
     return { details: { transactions, stats } };
   });
@@ -55,12 +58,20 @@ function serveDonations(count: number) {
 
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+const Stack = createStackNavigator();
+const Elsewhere = () => null;
+
 async function open(permission: PushPermissionStatuses = 'AUTHORISED') {
   const store = setupStore();
   store.dispatch(setPushPermission(permission));
   render(
     <Provider store={store}>
-      <YourDonations />
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="Donations" component={YourDonations} />
+          <Stack.Screen name="Elsewhere" component={Elsewhere} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await pass();
@@ -114,6 +125,33 @@ test('a next page that failed is asked for again at the end of the list', async 
   await pass();
   expect(pages().at(-1)).toBe('2');
   expect(rowCount()).toBe(30);
+});
+
+/** Looks at another screen, and comes back. */
+async function comeBack() {
+  act(() => navigationRef.navigate('Elsewhere' as never));
+  await pass();
+  act(() => navigationRef.goBack());
+  await pass();
+}
+
+test('who comes back finds new donations, and what was there when that fails', async () => {
+  const { service, pages } = serveDonations(0);
+  await open();
+  expect(screen.getByText('No donations raised yet.')).toBeOnTheScreen();
+  service.count = 30;
+  await comeBack();
+  expect(rowCount()).toBe(25);
+  reachEnd();
+  await pass();
+  service.count = 31;
+  await comeBack();
+  expect(rowCount()).toBe(31);
+  expect(pages()).toEqual(['1', '1', '2', '1', '2']);
+  service.isAway = true;
+  await comeBack();
+  expect(rowCount()).toBe(31);
+  expect(screen.queryByText('Unable to load.')).toBeNull();
 });
 
 test('a row opens to its details, and to questions where the web site takes them', async () => {

@@ -1,6 +1,7 @@
 import { useEffect } from 'react';
 
 import { Loaded } from '@/components/loading/Loaded';
+import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { useToggle } from '@/core/flags/features';
@@ -16,7 +17,7 @@ import { canQueryDonationType } from '../transactionTables';
 import { DonationList } from './DonationList';
 import { NoTransactions } from './NoTransactions';
 import { PushPrompt } from './PushPrompt';
-import { TransactionDetail } from './TransactionDetail';
+import { TransactionDetail, type ShowOpened } from './TransactionDetail';
 import { useDonationHistory } from './useDonationHistory';
 
 function queryDonation(id: MappedTransaction['id']) {
@@ -35,9 +36,10 @@ function openHelp() {
   explainDonations('supporter');
 }
 
-const renderDonation = (donation: MappedTransaction) => (
+const renderDonation = (donation: MappedTransaction, onOpened: ShowOpened) => (
   <TransactionDetail
     transaction={donation}
+    onOpened={onOpened}
     displayQueryButton={canQueryDonationType(donation.transactionType)}
     onPress={() => queryDonation(donation.id)}
   />
@@ -46,6 +48,7 @@ const renderDonation = (donation: MappedTransaction) => (
 /** The donations that the member's own shopping has raised. */
 export function YourDonations() {
   const history = useDonationHistory();
+  useOnView(history.renew);
   // Read while the history loads, so that the donations need not make room for the prompt.
   const [offersPush, isReadingOffer] = useToggle(
     'mobile-app-show-donation-pushnotification-primer',

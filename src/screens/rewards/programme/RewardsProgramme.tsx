@@ -7,6 +7,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { useOnView } from '@/components/loading/useOnView';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -14,7 +15,6 @@ import { ROUTES } from '@/core/navigation/routes';
 import { RewardScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 
-import { useOnView } from '../useOnView';
 import { RewardCompleteScreen } from './RewardCompleteScreen';
 import { RewardsPremium } from './RewardsPremium';
 import { redeemStampCard, useRewardsProgramme } from './useRewardsProgramme';
