@@ -41,7 +41,7 @@ test('a header takes its colour by kind, and a shadow only when asked', () => {
 });
 
 test.each([
-  { inset: 0, height: 58, padding: 12 },
+  { inset: 0, height: 66, padding: 20 },
   { inset: 34, height: 82, padding: 36 },
   { inset: 1, height: 82, padding: 36 },
 ])('the tab bar with a bottom inset of $inset is $height high', ({ inset, height, padding }) => {

@@ -127,7 +127,7 @@ const itemGap = 12;
 const tabletTabsWidth = 400;
 
 export const tabBarOptions = (bottomInset: number, windowWidth: number) => {
-  const extra = bottomInset > 0 ? spacing[24] : 0;
+  const extra = bottomInset > 0 ? spacing[24] : spacing[8];
 
   return {
     iconSize,

@@ -36,26 +36,32 @@ export function DismissibleSnackbar({
   const insets = useSafeAreaInsets();
   const restingHeight = useMessageBottom(insets.bottom + (isIOS() ? 0 : spacing[8]));
   const [cardHeight, setCardHeight] = useState(0);
-  const [offset] = useState(() => new Animated.Value(restingHeight));
+  const [progress] = useState(() => new Animated.Value(0));
   const dismiss = useEffectEvent(() => onDismiss?.());
   useAnnouncement(text);
 
   useEffect(() => {
     if (cardHeight === 0) return;
     const moveTo = (toValue: number) =>
-      Animated.timing(offset, { toValue, duration: MOVE_MS, easing: enterCurve, useNativeDriver });
+      Animated.timing(progress, {
+        toValue,
+        duration: MOVE_MS,
+        easing: enterCurve,
+        useNativeDriver,
+      });
 
-    offset.setValue(restingHeight);
-    const motion = Animated.sequence([
-      moveTo(-restingHeight),
-      Animated.delay(STAY_MS),
-      moveTo(cardHeight),
-    ]);
+    progress.setValue(0);
+    const motion = Animated.sequence([moveTo(1), Animated.delay(STAY_MS), moveTo(0)]);
     motion.start(({ finished }) => {
       if (finished) dismiss();
     });
     return () => motion.stop();
-  }, [cardHeight, restingHeight, offset]);
+  }, [cardHeight, progress]);
+
+  const translateY = progress.interpolate({
+    inputRange: [0, 1],
+    outputRange: [cardHeight + restingHeight, 0],
+  });
 
   const size = isTablet ? tabletSize : phoneSize;
   return (
@@ -67,7 +73,11 @@ export function DismissibleSnackbar({
           onLayout={({ nativeEvent }) => setCardHeight(nativeEvent.layout.height)}
           style={[
             styles.card,
-            { width: width - 2 * spacing[16], transform: [{ translateY: offset }] },
+            {
+              width: width - 2 * spacing[16],
+              marginBottom: restingHeight,
+              transform: [{ translateY }],
+            },
           ]}
         >
           <MessageBar

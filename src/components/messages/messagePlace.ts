@@ -3,7 +3,8 @@
  * such as the buttons of a wizard, says how high it is: they keep clear of it.
  */
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useId, useSyncExternalStore } from 'react';
+import { useCallback, useContext, useEffect, useId, useState, useSyncExternalStore } from 'react';
+import type { LayoutChangeEvent } from 'react-native';
 
 import { spacing } from '@/theme';
 
@@ -45,6 +46,13 @@ export function useFoot(height: number) {
       tell();
     };
   }, [key, isOnView, height]);
+}
+
+/** The same for what is as high as its content: takes its `onLayout`. */
+export function useMeasuredFoot() {
+  const [height, setHeight] = useState(0);
+  useFoot(height);
+  return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 }
 
 /** How far from the lower edge of the window a message stands that would like to stand at `usual`. */

@@ -3,6 +3,7 @@ import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { fadeDuration } from './fade';
+import { fileOf } from './fileOf';
 import type { PictureProps, PictureResizeMode } from './types';
 
 export { getPictureSize } from './getPictureSize';
@@ -25,7 +26,7 @@ export function Picture({
   accessibilityLabel,
   ...props
 }: PictureProps) {
-  const address = typeof source === 'number' ? source : source?.uri;
+  const { address, scale } = fileOf(source);
   const isFromNet = typeof address === 'string';
   const [settled, setSettled] = useState<typeof address>();
   return (
@@ -39,7 +40,7 @@ export function Picture({
       style={[isFromNet && settled !== address && styles.expected, style]}
       onLoad={({ source: { width, height } }) => {
         setSettled(address);
-        onLoad?.({ width, height });
+        onLoad?.({ width: width / scale, height: height / scale });
       }}
       onError={() => {
         setSettled(address);

@@ -21,4 +21,10 @@ export type PictureProps = {
   onError?: () => void;
 };
 
+/** What to load for a picture, and how many of its pixels make one point. */
+export type FileOf = (source: PictureProps['source']) => {
+  address: string | number | null | undefined;
+  scale: number;
+};
+
 export type GetPictureSize = (uri: string) => Promise<PictureSize>;

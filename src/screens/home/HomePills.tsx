@@ -6,6 +6,7 @@ import { Icon } from '@/components/pictures/Icon';
 import { SVG } from '@/components/illustrations';
 import { InfoPill } from '@/components/texts/InfoPill';
 import { useNativeDriver } from '@/components/layout/motion';
+import { useFoot } from '@/components/messages/messagePlace';
 import { Analytics } from '@/core/analytics/Analytics';
 import { canNavigate, navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -13,7 +14,7 @@ import { useAppSelector } from '@/core/store';
 import { HomescreenStrings } from '@/strings/home';
 import { borderWidth, colors, shadowOffsetX, shadowOffsetY, shadowRadius, spacing } from '@/theme';
 
-/** Below the edge of the screen. */
+/** As high as both pills: moved by it, they are below the edge of the screen. */
 const HIDDEN = 112;
 const FAVOURITES_RISE = -50;
 
@@ -42,6 +43,7 @@ export function HomePills({ showPills }: { showPills: boolean }) {
   const [rise] = useState(() => new Animated.Value(favouritesShift));
   const [opacity] = useState(() => new Animated.Value(hasFavourites ? 1 : 0));
 
+  useFoot(showPills ? HIDDEN : 0);
   useEffect(() => {
     Animated.spring(shift, { toValue: showPills ? 0 : HIDDEN, useNativeDriver }).start();
   }, [shift, showPills]);

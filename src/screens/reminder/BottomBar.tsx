@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { useLayout } from '@/components/layout/useLayout';
+import { useMeasuredFoot } from '@/components/messages/messagePlace';
 import { colors, spacing } from '@/theme';
 import { lightShadow } from '@/theme/shadows';
 
@@ -12,6 +13,7 @@ export function BottomBar({ children }: { children: ReactNode }) {
   const { bottom } = useSafeAreaInsets();
   return (
     <View
+      onLayout={useMeasuredFoot()}
       style={[
         styles.bar,
         {

@@ -1,7 +1,8 @@
 import { NavigationContainer } from '@react-navigation/native';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { useMessageBottom } from '@/components/messages/messagePlace';
 import { Text } from '@/components/texts/Text';
 import { displaySnackBar, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -9,6 +10,7 @@ import * as features from '@/core/flags/features';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
+import { tabBarOptions } from '@/theme/navigationStyles';
 
 import { MainNavigationStackScreen } from './RootNavigator';
 
@@ -131,4 +133,12 @@ test('a press on a tab closes the snack bar', async () => {
   store.dispatch(displaySnackBar('Removed'));
   fireEvent.press(screen.getByText('Home'));
   expect(store.getState().appState.snackBarVisible).toBe(false);
+});
+
+test('messages stand above the tab bar, where there is one', async () => {
+  await show(IN);
+  const { result: place } = renderHook(() => useMessageBottom(8));
+  expect(place.current).toBeGreaterThan(tabBarOptions(0, 375).tabBarHeight);
+  await act(async () => navigationRef.navigate('RewardsTab'));
+  expect(place.current).toBe(8);
 });

@@ -30,6 +30,7 @@ import {
   TagActive,
 } from '@/components/illustrations/tabIcons';
 import { useLayout } from '@/components/layout/useLayout';
+import { useFoot } from '@/components/messages/messagePlace';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
@@ -237,6 +238,7 @@ function AppBottomNavBar({ height, ...props }: BottomTabBarProps & { height: num
 
   const { routes, index } = props.state;
   const isAway = !isVisible || isDeep(props.state, routes[index].key);
+  useFoot(isAway ? 0 : height + PILL_RISE);
   return (
     <Animated.View
       testID="AnimatedWrapper"

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
+import { useFoot } from '@/components/messages/messagePlace';
 import { Icon } from '@/components/pictures/Icon';
 import { useNativeDriver } from '@/components/layout/motion';
 import { Text } from '@/components/texts/Text';
@@ -41,6 +42,8 @@ export function AppSetupProgressBar({
       useNativeDriver,
     }).start();
   }, [shift, isVisible, hidden]);
+
+  useFoot(isVisible ? hidden : 0);
 
   if (completedSteps === totalSteps) return null;
   const count = `${completedSteps}/${totalSteps}`;

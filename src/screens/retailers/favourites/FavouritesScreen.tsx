@@ -1,9 +1,9 @@
-import { useCallback, useEffect, useMemo, useState } from 'react';
+import { useCallback, useEffect, useMemo } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
 import { Button } from '@/components/buttons/Button';
-import { useFoot } from '@/components/messages/messagePlace';
+import { useMeasuredFoot } from '@/components/messages/messagePlace';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -75,10 +75,8 @@ export function FavouritesScreen() {
 }
 
 function WizardBar() {
-  const [height, setHeight] = useState(0);
-  useFoot(height);
   return (
-    <View onLayout={({ nativeEvent }) => setHeight(nativeEvent.layout.height)} style={styles.bar}>
+    <View onLayout={useMeasuredFoot()} style={styles.bar}>
       <Button
         testID="Favourites-CTA"
         hugType="centered"
