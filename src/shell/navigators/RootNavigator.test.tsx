@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
@@ -139,6 +139,8 @@ test('messages stand above the tab bar, where there is one', async () => {
   await show(IN);
   const { result: place } = renderHook(() => useMessageBottom(8));
   expect(place.current).toBeGreaterThan(tabBarOptions(0, 375).tabBarHeight);
-  await act(async () => navigationRef.navigate('RewardsTab'));
+  // The name of a tab too, which would take it for itself.
+  const target = navigationRef.getRootState()?.key;
+  await act(async () => navigationRef.dispatch({ ...StackActions.push('RewardsTab'), target }));
   expect(place.current).toBe(8);
 });
