@@ -2,17 +2,9 @@ import type { ExpoConfig } from 'expo/config';
 
 import { name } from './app.json';
 import { version } from './package.json';
+import { editions } from './scripts/editions.mjs';
 import { readSettings } from './scripts/settings.mjs';
 import { bundleVersion } from './src/core/config/buildNumber.json';
-
-/** The ground of each edition's icon and launch picture. */
-const grounds: Record<string, string> = {
-  quillbury: '#0c4758',
-  ambervale: '#3f5f2c',
-  lanternhouse: '#34386b',
-  corbelton: '#6b2d3c',
-  heronmere: '#1d4f68',
-};
 
 /** What the phones know of the app, for one edition. */
 export default (): ExpoConfig => {
@@ -22,7 +14,7 @@ export default (): ExpoConfig => {
   const isMain = edition === name;
   const picture = (file: string) => `./src/assets/app/${isMain ? '' : `${edition}/`}${file}.png`;
   const applicationId = `com.quillbury.${isMain ? 'app' : edition}`;
-  const color = grounds[edition];
+  const color = editions[edition].ground;
   // Only the short links open the app: the web site's own pages must stay in the browser.
   const [linkHost] = `go.${settings.SERVICE_DOMAIN}`.split(':');
 

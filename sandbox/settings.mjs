@@ -40,13 +40,13 @@ export const KEYS = {
   API_V3_AUTHORISATION_KEY: '4'.repeat(32),
 };
 
-const editions = JSON.parse(
-  readFileSync(new URL('./world/editions.json', import.meta.url), 'utf8'),
+const defaultCauses = JSON.parse(
+  readFileSync(new URL('./world/defaultCauses.json', import.meta.url), 'utf8'),
 );
 
 /** The build settings of an edition that runs against the sandbox. */
 export function sandboxSettings({ origin = DEFAULT_ORIGIN, appName }) {
-  const cause = editions[appName]?.defaultCause;
+  const cause = defaultCauses[appName];
   const at = (path) => origin + path;
   return {
     DEFAULT_CAUSE_ID: cause ? String(cause.id) : '',

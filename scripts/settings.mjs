@@ -4,8 +4,9 @@
  * setting that the environment leaves out.
  */
 import { sandboxSettings, DEFAULT_ORIGIN } from '../sandbox/settings.mjs';
+import { editions, findEditionProblems } from './editions.mjs';
 
-const EDITIONS = ['quillbury', 'ambervale', 'lanternhouse', 'corbelton', 'heronmere'];
+const EDITIONS = Object.keys(editions);
 
 const text = (pattern, form) => ({
   parse: (value) => (pattern.test(value) ? value : undefined),
@@ -112,7 +113,7 @@ export function readSettings(env) {
       })
     : {};
 
-  const problems = [];
+  const problems = findEditionProblems(editions);
   const read = ([name, { parse, form, fallback }]) => {
     const given = env[name] || defaults[name];
     if (!given) {

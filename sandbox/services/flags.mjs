@@ -1,3 +1,5 @@
+import { editions } from '../../scripts/editions.mjs';
+
 /** Variants of the running experiments; a flag that is not listed has no variant for anybody. */
 const VARIANTS = {
   'mobile-finish-setup-banner': 'Treatment',
@@ -72,11 +74,9 @@ export const flags = {
 
 export const TOGGLES = {
   'send-data-to-iterable': true,
-  'enable-offers-in-app-quillbury': true,
-  'enable-offers-in-app-ambervale': true,
-  'enable-offers-in-app-lanternhouse': true,
-  'enable-offers-in-app-corbelton': true,
-  'enable-offers-in-app-heronmere': true,
+  ...Object.fromEntries(
+    Object.keys(editions).map((edition) => [`enable-offers-in-app-${edition}`, true]),
+  ),
   'mobile-card-linking': false,
   'disable-guided-favourites-screen': false,
   'mobile-app-cause-details-url': true,

@@ -1,19 +1,18 @@
 import { readFileSync } from 'node:fs';
 import { sha1, slug } from './retailers.mjs';
 
-const editions = JSON.parse(readFileSync(new URL('./editions.json', import.meta.url), 'utf8'));
+const defaultCauses = JSON.parse(
+  readFileSync(new URL('./defaultCauses.json', import.meta.url), 'utf8'),
+);
 
 /** The causes that partner editions start with, under the ids and hashes that their builds name. */
-const DEFAULT_CAUSES = Object.entries(editions)
-  .filter(([, { defaultCause }]) => defaultCause)
-  .map(
-    ([
-      edition,
-      {
-        defaultCause: { id, hash, name },
-      },
-    ]) => [name, 'Norwich, Norfolk', 740, 9320, { id, hash, partnerUri: `${edition}-default` }],
-  );
+const DEFAULT_CAUSES = Object.entries(defaultCauses).map(([edition, { id, hash, name }]) => [
+  name,
+  'Norwich, Norfolk',
+  740,
+  9320,
+  { id, hash, partnerUri: `${edition}-default` },
+]);
 
 const LONG_INFO =
   '<p>We started in a church hall with two kettles and a borrowed table. Today forty volunteers run a shop, a kitchen and a minibus for everyone in the valley who needs a hand. Donations pay for fuel, food and the roof.</p>'.repeat(

@@ -1,6 +1,7 @@
 import type { ImageRequireSource } from 'react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import type { Edition } from '@/core/config/BuildEnvironment';
 
 /** The one place that knows picture files: screens take them by name. */
 
@@ -84,16 +85,19 @@ export const CAUSE_SETTINGS_DISABLE_CAUSE = 'cause-delete';
 
 export const QBYLOGO_IMAGE_DIMENSIONS = { width: 274, height: 65, ratio: 4.21 };
 
-const partnerLogos: Record<string, { logo: Picture; welcomeLogo: Picture }> = {
+/** An edition without logos of its own shows the product's. */
+const editionLogos: Record<Edition, { logo: Picture; welcomeLogo: Picture } | null> = {
+  quillbury: null,
   ambervale: { logo: AMBERVALE_LOGO, welcomeLogo: AMBERVALE_WELCOME_LOGO },
   lanternhouse: { logo: LANTERNHOUSE_LOGO, welcomeLogo: LANTERNHOUSE_WELCOME_LOGO },
+  corbelton: null,
   heronmere: { logo: HERONMERE_LOGO, welcomeLogo: HERONMERE_WELCOME_LOGO },
 };
 
-export const GET_WHITELABEL_LOGO = () => partnerLogos[AppConfig.appName]?.logo ?? QBYLOGO;
+export const GET_WHITELABEL_LOGO = () => editionLogos[AppConfig.appName]?.logo ?? QBYLOGO;
 
 export const GET_WHITELABEL_WELCOME_LOGO = () =>
-  partnerLogos[AppConfig.appName]?.welcomeLogo ?? QBYLOGO;
+  editionLogos[AppConfig.appName]?.welcomeLogo ?? QBYLOGO;
 
 export const GET_WHITELABEL_LOGO_DIMENSION = () =>
-  AppConfig.appName in partnerLogos ? { width: 240, height: 56 } : { width: 274, height: 65 };
+  editionLogos[AppConfig.appName] ? { width: 240, height: 56 } : { width: 274, height: 65 };

@@ -1,5 +1,6 @@
 import { mkdirSync, readFileSync, readdirSync, writeFileSync } from 'node:fs';
 import { dirname } from 'node:path';
+import { editions } from '../../scripts/editions.mjs';
 import { fromHere, images } from './paths.mjs';
 import { draw, toPng } from './render.mjs';
 
@@ -17,16 +18,9 @@ for (const file of readdirSync(sources, { recursive: true })) {
   }
 }
 
-/** The app's icons, in the colours of each edition: ground and quill. */
-const editions = {
-  '': ['#0c4758', '#ffd44a'],
-  'ambervale/': ['#3f5f2c', '#f7d49b'],
-  'lanternhouse/': ['#34386b', '#ffc94d'],
-  'corbelton/': ['#6b2d3c', '#ffd44a'],
-  'heronmere/': ['#1d4f68', '#abdbf5'],
-};
-
-for (const [folder, [ground, quill]] of Object.entries(editions)) {
+/** The app's icons, in the colours of each edition. */
+for (const [edition, { ground, quill }] of Object.entries(editions)) {
+  const folder = edition === 'quillbury' ? '' : `${edition}/`;
   const target = fromHere(`../../src/assets/app/${folder}`);
   mkdirSync(target, { recursive: true });
   for (const file of readdirSync(icons)) {

@@ -3,14 +3,8 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { isIOS, isTablet } from './device';
 import { BuildEnvironment, type BuildSettings } from './BuildEnvironment';
 import buildNumber from './buildNumber.json';
+import editions from './editions.json';
 import { makeWebPages } from './webPages';
-
-const PARTNER_CODES: Record<string, string> = {
-  ambervale: 'C001',
-  lanternhouse: 'C002',
-  corbelton: 'B001',
-  heronmere: 'C003',
-};
 
 type DeviceFacts = { appVersion: string; isIos: boolean; isTablet: boolean };
 
@@ -24,7 +18,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
   const contentCache = settings.CONTENT_CACHE_HOST;
   const appName = settings.APP_NAME;
 
-  const partnerCode = PARTNER_CODES[appName];
+  const { partnerCode } = editions[appName];
   const partnerSuffix = partnerCode ? `-${partnerCode}` : '';
   const trackingTag = (device.isIos ? 'IOS30' : 'AND30') + partnerSuffix;
 

@@ -1,4 +1,6 @@
-export type Edition = 'quillbury' | 'ambervale' | 'lanternhouse' | 'corbelton' | 'heronmere';
+import type editions from './editions.json';
+
+export type Edition = keyof typeof editions;
 
 export type BuildSettings = {
   IS_PRODUCTION: boolean;

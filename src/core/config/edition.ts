@@ -1,23 +1,18 @@
 import { AppConfig } from './AppConfig';
+import type { Edition } from './BuildEnvironment';
+import editions from './editions.json';
 
-type EditionKey = 'qby' | 'ambervale' | 'lanternhouse' | 'heronmere';
+/** Under "qby" stands what the main edition takes, and each edition that follows it. */
+type Choices<T> = Partial<
+  Record<'qby' | 'default' | Exclude<Edition, 'quillbury' | 'corbelton'>, T>
+>;
 
-/** Under which key callers give what an edition takes. */
-const EDITION_KEYS: Record<string, EditionKey | undefined> = {
-  quillbury: 'qby',
-  corbelton: 'qby',
-  ambervale: 'ambervale',
-  lanternhouse: 'lanternhouse',
-  heronmere: 'heronmere',
-};
-
-type Choices<T> = Partial<Record<EditionKey | 'default', T>>;
+const followsMain = () => editions[AppConfig.appName]?.followsMain ?? false;
 
 function select<T>(values: Choices<T> & { default: T }): T;
 function select<T>(values: Choices<T>): T | undefined;
-function select<T>(values: Choices<T>): T | undefined {
-  const key = EDITION_KEYS[AppConfig.appName];
-  const chosen = key && values[key];
+function select<T>(values: Partial<Record<string, T>>): T | undefined {
+  const chosen = values[followsMain() ? 'qby' : AppConfig.appName];
   return chosen === undefined ? values.default : chosen;
 }
 
@@ -25,6 +20,6 @@ function select<T>(values: Choices<T>): T | undefined {
 export const WhitelabelSelector = {
   select,
   get isQbyOrCorbelton() {
-    return EDITION_KEYS[AppConfig.appName] === 'qby';
+    return followsMain();
   },
 };

@@ -1,19 +1,20 @@
 import { execFileSync } from 'node:child_process';
 
+/** The build's modules are written for Node alone. */
+const runInNode = (script: string, input: object) =>
+  JSON.parse(
+    execFileSync(process.execPath, ['--input-type=module', '-e', script, JSON.stringify(input)], {
+      encoding: 'utf8',
+    }),
+  );
+
 const SCRIPT = `
   const { readSettings } = await import('./scripts/settings.mjs');
   try { console.log(JSON.stringify(readSettings(JSON.parse(process.argv[1])))); }
   catch (error) { console.log(JSON.stringify({ problems: error.message })); }`;
 
 /** Reads the settings as a build with this environment would. */
-const read = (environment: Record<string, string>) =>
-  JSON.parse(
-    execFileSync(
-      process.execPath,
-      ['--input-type=module', '-e', SCRIPT, JSON.stringify(environment)],
-      { encoding: 'utf8' },
-    ),
-  );
+const read = (environment: Record<string, string>) => runInNode(SCRIPT, environment);
 
 const production = {
   IS_PRODUCTION: 'true',
@@ -85,4 +86,19 @@ it.each([
   expect(problems.split('\n')).toHaveLength(2);
   expect(problems).toContain(`${name} is m`);
   if (value) expect(problems).not.toContain(value);
+});
+
+it('names each field that a new edition lacks or has left from the one it was copied from', () => {
+  const row = { partnerCode: 'C009', followsMain: false, ground: '#123456', quill: '#abcdef' };
+  const problems = runInNode(
+    `const { findEditionProblems } = await import('./scripts/editions.mjs');
+    console.log(JSON.stringify(findEditionProblems(JSON.parse(process.argv[1]))));`,
+    { first: row, copy: row, bare: { partnerCode: 'C010', ground: 'green' } },
+  );
+  expect(problems).toEqual([
+    expect.stringContaining('copy has the partnerCode'),
+    expect.stringContaining('followsMain of bare'),
+    expect.stringContaining('ground of bare'),
+    expect.stringContaining('quill of bare'),
+  ]);
 });
