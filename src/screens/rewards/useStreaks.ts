@@ -12,6 +12,7 @@ import {
   hasStampToday,
   hasVisitedToday,
   noteStamp,
+  type StreakVisit,
 } from '@/core/rewards/streaks';
 import { marketing } from '@/platform/marketing';
 
@@ -39,22 +40,17 @@ function tellStreak(streakNumber: number) {
 
 /** The member's streak as this device knows it. Each user of the hook reads it for itself. */
 export function useStreaks() {
-  const [currentStreak, setCurrentStreak] = useState(1);
-  const [weeklyStreak, setWeeklyStreak] = useState<boolean[]>(() => Array(7).fill(false));
-  const [hasStamp, setHasStamp] = useState(false);
-  const [shouldUpdateStreak, setShouldUpdateStreak] = useState(false);
+  const [visits, setVisits] = useState<StreakVisit[]>();
   const [error, setError] = useState(false);
   const [isUpdatingStreak, setIsUpdatingStreak] = useState(true);
 
   /** Reads the record and leaves it as it is. */
   const getTotalStreak = useCallback(async () => {
     try {
-      const visits = await getStreakData();
-      const streak = getCurrentStreak(visits ?? []);
-      setCurrentStreak(streak);
-      setHasStamp(hasStampToday(visits ?? []));
-      if (visits) setWeeklyStreak(getWeeklyStreak(visits));
-      setShouldUpdateStreak(!visits || !hasVisitedToday(visits));
+      const record = (await getStreakData()) ?? [];
+      // Fails for what is no record, which is therefore not kept.
+      const streak = getCurrentStreak(record);
+      setVisits(record);
       return streak;
     } catch {
       setError(true);
@@ -84,11 +80,11 @@ export function useStreaks() {
   }, [getTotalStreak]);
 
   return {
-    currentStreak,
-    weeklyStreak,
-    shouldUpdateStreak,
+    currentStreak: visits ? getCurrentStreak(visits) : 1,
+    weeklyStreak: getWeeklyStreak(visits ?? []),
+    shouldUpdateStreak: visits !== undefined && !hasVisitedToday(visits),
     /** Whether today's visit has earned its stamp. */
-    hasStamp,
+    hasStamp: hasStampToday(visits ?? []),
     error,
     isUpdatingStreak,
     getTotalStreak,
