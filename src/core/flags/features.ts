@@ -9,7 +9,7 @@ import { Level } from '../analytics/tables';
 import { ApiClient } from '../api/ApiClient';
 import { AppConfig } from '../config/AppConfig';
 import { ACTIONS } from '../store/actions';
-import type { Experiment } from '../store/slices/experiments';
+import type { Experiment, ExperimentsState } from '../store/slices/experiments';
 import { fetchExperimentData } from './flagClient';
 
 /** The variant the member is in, or null. Rejects when nobody can tell, which has been reported. */
@@ -53,6 +53,10 @@ export async function isInExperiment(entityId: string, flagKey: string, ask = us
   const experiment = await ask(flagKey, entityId);
   return experiment !== null && experiment.variantName !== 'control';
 }
+
+/** Of the variants that the store keeps. */
+export const isInStreaksExperiment = (experiments: ExperimentsState) =>
+  experiments['mobile-experiment-streaks']?.variantName === 'Treatment';
 
 /** A toggle that is missing or cannot be read is off. */
 export async function fetchFeatureToggle(name: string) {

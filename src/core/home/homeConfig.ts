@@ -15,7 +15,12 @@ import {
   type CampaignSupportData,
 } from '../content/campaignSupport';
 import { queryContent } from '../api/queryContent';
-import { expectExperiment, isInExperiment, type useExperiment } from '../flags/features';
+import {
+  expectExperiment,
+  isInExperiment,
+  isInStreaksExperiment,
+  type useExperiment,
+} from '../flags/features';
 import type { CampaignSupportRecord } from '../store/slices/campaignSupport';
 import type { Experiment, ExperimentsState } from '../store/slices/experiments';
 
@@ -134,8 +139,7 @@ export async function findHomeExperiments(
   tell: (found: HomeExperiments) => void,
 ) {
   const memberId = String(user.id);
-  const hasStreaks = storedExperiments['mobile-experiment-streaks']?.variantName === 'Treatment';
-  if (hasStreaks) tell({ 'mobile-experiment-streaks': {} });
+  if (isInStreaksExperiment(storedExperiments)) tell({ 'mobile-experiment-streaks': {} });
   const searches = [
     findReferral(memberId),
     findGuideOrSlide(memberId, user),

@@ -10,7 +10,7 @@ import { clearInitialDeepLinkState, setIsNewUser } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { isIOS } from '../config/device';
 import { fetchMessageEntry } from '../content/messages';
-import { expectExperiment, useExperiment } from '../flags/features';
+import { expectExperiment, isInStreaksExperiment, useExperiment } from '../flags/features';
 import { ROUTES } from '../navigation/routes';
 import { store, type AppDispatch, type AppThunk, type RootState } from '../store';
 import { ACTIONS } from '../store/actions';
@@ -103,8 +103,7 @@ async function choose(
   const own = await getInterstitial(udo);
   if (own?.kind === InterstitialKind.Product) return { reference: own.reference, isProduct: true };
 
-  const hasStreaks = experiments['mobile-experiment-streaks']?.variantName === 'Treatment';
-  if (hasStreaks && !(await isSet(AppConfig.streaksSPMShown))) {
+  if (isInStreaksExperiment(experiments) && !(await isSet(AppConfig.streaksSPMShown))) {
     return { reference: STREAKS_MESSAGE, onceKey: AppConfig.streaksSPMShown };
   }
 

@@ -1,3 +1,4 @@
+export { HeaderButtons } from './HeaderButtons';
 export { HeaderRewards } from './HeaderRewards';
 export { HeaderSteakState, HeaderStreak } from './HeaderStreak';
 export { TabHeaderButtons } from './TabHeaderButtons';

@@ -2,10 +2,7 @@ import { DrawerActions, useNavigation } from '@react-navigation/native';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
-import { navigate } from '@/core/navigation/navigationRef';
-import { ROUTES } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store';
-import { HeaderRewards, HeaderStreak } from '@/screens/rewards';
+import { HeaderButtons } from '@/screens/rewards';
 import { RouterStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
@@ -15,7 +12,6 @@ import { HomeProfileContainer } from './HomeProfileContainer';
 export function HomeNavigationHeader({ inStreaksExperiment }: { inStreaksExperiment: boolean }) {
   const navigation = useNavigation();
   const { byWidth, pageMargin } = useLayout();
-  const hasCardLinking = useAppSelector((state) => state.featureToggle['mobile-card-linking']);
   return (
     <View
       style={[
@@ -30,10 +26,7 @@ export function HomeNavigationHeader({ inStreaksExperiment }: { inStreaksExperim
         accessibilityLabel={RouterStrings.accessibility.accountIconLink}
         onPress={() => navigation.dispatch(DrawerActions.openDrawer())}
       />
-      <View style={styles.buttons}>
-        {inStreaksExperiment && <HeaderStreak onPress={() => navigate(ROUTES.StreaksStack)} />}
-        {hasCardLinking === true && <HeaderRewards />}
-      </View>
+      <HeaderButtons place="Homepage" inStreaksExperiment={inStreaksExperiment} />
     </View>
   );
 }
@@ -45,5 +38,4 @@ const styles = StyleSheet.create({
     paddingBottom: spacing[2],
     backgroundColor: colors.primary,
   },
-  buttons: { flexDirection: 'row', alignItems: 'flex-start' },
 });
