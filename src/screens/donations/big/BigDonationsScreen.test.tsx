@@ -59,6 +59,17 @@ test('a category fetches its shops once, and leads to their pages', async () => 
   expect(taps()).toMatchObject([{ eventData: { cateogry: 'Energy' } }]);
 });
 
+test('a category without shops asks for them with the next tap', async () => {
+  let retailers: object[] = [];
+  const { taps } = open(() => ({ details: { retailers } }));
+  await tapEnergy();
+  retailers = ENERGY.map(makeRetailer);
+  await tapEnergy();
+  await tapEnergy();
+  expect(screen.getByText('Shop 1')).toBeOnTheScreen();
+  expect(taps()).toHaveLength(2);
+});
+
 test('shops that cannot be had are asked for again', async () => {
   let answer: unknown = OFFLINE;
   open(() => answer);

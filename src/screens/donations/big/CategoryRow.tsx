@@ -1,4 +1,4 @@
-import { useState } from 'react';
+import { useRef, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSharedValue } from 'react-native-reanimated';
 
@@ -85,8 +85,10 @@ async function loadRetailers(hashes: readonly string[]) {
   }
 }
 
-function CategoryRetailers({ title, hashes }: BigDonationCategory) {
-  const retailers = useLoaded(loadRetailers, hashes);
+type CategoryRetailersProps = { title: string; load: () => Promise<Retailer[]> };
+
+function CategoryRetailers({ title, load }: CategoryRetailersProps) {
+  const retailers = useLoaded(load);
   return (
     <View style={styles.content}>
       <Loaded
@@ -103,18 +105,31 @@ function CategoryRetailers({ title, hashes }: BigDonationCategory) {
   );
 }
 
-/** A category that fetches its retailers when it is first opened. */
+/** A category that fetches its retailers when it is opened, until it has some. */
 export function CategoryRow({ category }: { category: BigDonationCategory }) {
-  const { title, icon } = category;
+  const { title, icon, hashes } = category;
   const [isOpen, setIsOpen] = useState(false);
-  const [wasOpened, setWasOpened] = useState(false);
   const reveal = useSharedValue<boolean | number>(false);
+  const [request, setRequest] = useState(0);
+  /** The retailers are there, or on their way. */
+  const isServed = useRef(false);
+
+  const load = async () => {
+    isServed.current = true;
+    let retailers: Retailer[] = [];
+    try {
+      retailers = await loadRetailers(hashes);
+      return retailers;
+    } finally {
+      isServed.current = retailers.length > 0;
+    }
+  };
 
   const onPressCategory = () => {
     reveal.set(!isOpen);
     setIsOpen(!isOpen);
-    if (wasOpened) return;
-    setWasOpened(true);
+    if (isServed.current) return;
+    setRequest(request + 1);
     // The service reads the field by this spelling.
     Analytics.submit(Category.BigDonations, 'bigDonationsTappedCategory', Level.Info, {
       cateogry: title,
@@ -140,7 +155,7 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
       </Pressable>
       <View {...closable(isOpen)}>
         <RevealItem open={reveal} viewKey={title}>
-          {wasOpened && <CategoryRetailers {...category} />}
+          {request > 0 && <CategoryRetailers key={request} title={title} load={load} />}
         </RevealItem>
       </View>
     </View>
