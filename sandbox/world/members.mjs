@@ -80,9 +80,16 @@ const MEMBERS = [
   },
   // Has no choice of causes, but one with a long name.
   { name: 'Hanna Brook', email: 'one-cause@quillbury.test', administers: [8] },
-  // The service knows little about the one's cause, and of none for the other.
-  { name: 'Blythe Marsden', email: 'plain-cause@quillbury.test', cause: 9 },
-  { name: 'Noel Tarrant', email: 'no-cause@quillbury.test', cause: 9, hasLostCause: true },
+  // The service knows little about the one's cause, for which nobody raises anything, and of none for
+  // the other.
+  { name: 'Blythe Marsden', email: 'plain-cause@quillbury.test', cause: 9, donations: 0 },
+  {
+    name: 'Noel Tarrant',
+    email: 'no-cause@quillbury.test',
+    cause: 9,
+    donations: 0,
+    hasLostCause: true,
+  },
   // The services leave out of his answers what they may.
   {
     name: 'Gus Lacey',
