@@ -1,8 +1,9 @@
 import { useState } from 'react';
-import { StyleSheet, Switch, TextInput, View } from 'react-native';
+import { StyleSheet, TextInput, View } from 'react-native';
 
 import { Link } from '@/components/buttons/Link';
 import { Pressable } from '@/components/buttons/Pressable';
+import { SettingSwitch } from '@/components/forms/SettingSwitch';
 import { Text } from '@/components/texts/Text';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -84,15 +85,7 @@ function Editor({ kind, ...props }: EditorProps & { kind: ControlKind }) {
   const { label, value, onChange } = props;
   if (kind === 'radio') return <RadioEditor {...props} />;
   if (kind !== 'boolean') return <TypedEditor kind={kind} {...props} />;
-  return (
-    <Switch
-      accessibilityLabel={label}
-      value={Boolean(value)}
-      onValueChange={onChange}
-      trackColor={{ true: colors.semanticSuccess, false: colors.ink200 }}
-      thumbColor={colors.white}
-    />
-  );
+  return <SettingSwitch label={label} value={Boolean(value)} onValueChange={onChange} />;
 }
 
 const optionsOf = ({ options, type }: ArgType) =>

@@ -1,7 +1,8 @@
 import { useEffect } from 'react';
-import { ScrollView, StyleSheet, Switch, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { SettingSwitch } from '@/components/forms/SettingSwitch';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -30,14 +31,7 @@ function Reminders() {
         <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500, styles.label]}>
           {strings.notificationSetting}
         </Text>
-        <Switch
-          accessibilityLabel={strings.notificationSetting}
-          value={isOn}
-          onValueChange={change}
-          trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}
-          thumbColor={colors.white}
-          ios_backgroundColor={colors.ink100}
-        />
+        <SettingSwitch label={strings.notificationSetting} value={isOn} onValueChange={change} />
       </View>
     </View>
   );

@@ -1,7 +1,8 @@
 import { useEffect, useState } from 'react';
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
 import { BenefitsCard } from '@/components/cards/BenefitsCard';
+import { SettingSwitch } from '@/components/forms/SettingSwitch';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { Icon } from '@/components/pictures/Icon';
@@ -107,15 +108,12 @@ export function BiometricsSettingsScreen() {
         {isActive ? strings.enabledDescription(name) : strings.disabledDescription(name)}
       </Text>
       <View testID="BiometricsSwitchContainer" style={styles.row}>
-        <Switch
+        <SettingSwitch
           testID="BiometricsSwitch"
-          accessibilityLabel={name}
+          label={name}
           value={isSwitchedOn}
           disabled={isEnrolling}
           onValueChange={toggle}
-          trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}
-          thumbColor={colors.white}
-          ios_backgroundColor={colors.ink100}
           style={styles.switch}
         />
         <Text style={text}>{isSwitchedOn ? strings.enabled : strings.disabled}</Text>

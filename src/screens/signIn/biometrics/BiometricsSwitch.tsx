@@ -1,5 +1,6 @@
-import { StyleSheet, Switch, View } from 'react-native';
+import { StyleSheet, View } from 'react-native';
 
+import { SettingSwitch } from '@/components/forms/SettingSwitch';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import type { SensorType } from '@/platform/biometrics';
@@ -28,14 +29,7 @@ export function BiometricsSwitch({
   const label = LoginScreenStrings.useBiometris[sensorType];
   return (
     <View testID="switchContainer" style={styles.row}>
-      <Switch
-        accessibilityLabel={label}
-        value={enableBiometrics}
-        onValueChange={onChange}
-        trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}
-        thumbColor={colors.white}
-        ios_backgroundColor={colors.ink100}
-      />
+      <SettingSwitch label={label} value={enableBiometrics} onValueChange={onChange} />
       <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>{label}</Text>
       <Icon name="touch-id" iconSet="zuny-icons" size={24} color={colors.ink500} />
     </View>

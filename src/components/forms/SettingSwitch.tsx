@@ -1,0 +1,18 @@
+import { Switch, type SwitchProps } from 'react-native';
+
+import { colors } from '@/theme';
+
+type SettingSwitchProps = Omit<SwitchProps, 'accessibilityLabel'> & {
+  label: string | undefined;
+};
+
+/** Its label is for those who don't see the text beside it. */
+export const SettingSwitch = ({ label, ...props }: SettingSwitchProps) => (
+  <Switch
+    accessibilityLabel={label}
+    trackColor={{ false: colors.ink100, true: colors.semanticSuccess }}
+    thumbColor={colors.white}
+    ios_backgroundColor={colors.ink100}
+    {...props}
+  />
+);
