@@ -68,7 +68,7 @@ const phonePackages = [
 ];
 
 const tests = '[.]test[.]tsx?$';
-/** They stand beside the components, and yet may present a feature's. */
+/** They stand beside the components, and yet may present what is inside a feature. */
 const stories = '[.]stories[.]tsx$';
 const feature = '^src/screens/([^/]+)/';
 
@@ -110,15 +110,15 @@ module.exports = {
     ),
     forbid(
       'feature-by-its-door',
-      'Import the other feature from its index.ts, or navigate to its route.',
-      { path: feature },
-      { path: feature, pathNot: ['^src/screens/$1/', '^src/screens/[^/]+/index[.]tsx?$'] },
+      'Import the feature from its index.ts, or navigate to its route. Only stories look inside.',
+      { path: '^src/(screens/[^/]+|[^/]+)/', pathNot: stories },
+      { path: feature, pathNot: ['^src/$1/', '^src/screens/[^/]+/index[.]tsx?$'] },
     ),
     forbid(
-      'story-by-the-door',
-      "A story takes what it presents from the feature's index.ts, and nothing of the shell.",
+      'story-without-the-shell',
+      'A story presents components and pieces of features.',
       { path: stories },
-      { path: '^src/(screens|shell)/', pathNot: '^src/screens/[^/]+/index[.]tsx?$' },
+      { path: '^src/shell/' },
     ),
     forbid(
       'story-only-in-the-catalogue',

@@ -1,7 +1,7 @@
 /** Short ways to document a component and its properties: `controls(fn('onPress', 'Called when…'), …)`. */
 import type { ArgType, Parameters } from './framework';
 
-export type Row = [property: string, documentation: ArgType];
+export type Row<P extends string = string> = [property: P, documentation: ArgType];
 
 /** What differs from the helper's usual row. `defaultValue` is only told: a story sets it in `args`. */
 type Details = Omit<ArgType, 'type' | 'table' | 'description'> & {
@@ -13,14 +13,16 @@ type Details = Omit<ArgType, 'type' | 'table' | 'description'> & {
 
 export const about = (component: string): Parameters => ({ docs: { description: { component } } });
 
-export const controls = (...rows: Row[]): Record<string, ArgType> => Object.fromEntries(rows);
+/** Knows the component's properties from the `Presentation` that it stands in. */
+export const controls = <P extends string>(...rows: Row<NoInfer<P>>[]) =>
+  Object.fromEntries(rows) as Record<P, ArgType>;
 
-const row = (
-  property: string,
+const row = <P extends string>(
+  property: P,
   type: ArgType['type'],
   description: string | undefined,
   { required = false, summary, defaultValue, ...rest }: Details = {},
-): Row => [
+): Row<P> => [
   property,
   {
     type: type && { required, ...type },
@@ -35,7 +37,7 @@ const row = (
 
 const ofType =
   (name: string, summary = name) =>
-  (property: string, description?: string, details?: Details) =>
+  <P extends string>(property: P, description?: string, details?: Details) =>
     row(property, { name }, description, { summary, ...details });
 
 export const text = ofType('string');
@@ -45,7 +47,7 @@ export const object = ofType('object');
 export const array = ofType('array');
 
 /** A callback. Its calls are recorded under the property's own name, or under `action`. */
-export const fn = (property: string, description?: string, details?: Details) =>
+export const fn = <P extends string>(property: P, description?: string, details?: Details) =>
   row(property, { name: 'function' }, description, {
     summary: 'function',
     action: property,
@@ -53,8 +55,8 @@ export const fn = (property: string, description?: string, details?: Details) =>
   });
 
 /** One of a few values. */
-export const choice = (
-  property: string,
+export const choice = <P extends string>(
+  property: P,
   options: readonly unknown[],
   description?: string,
   details?: Details,
@@ -66,13 +68,17 @@ export const choice = (
   });
 
 /** A style, typed as JSON. */
-export const style = (property: string, description?: string, details?: Details) =>
+export const style = <P extends string>(property: P, description?: string, details?: Details) =>
   row(property, { name: 'other', value: 'style' }, description, { summary: 'object', ...details });
 
 /** An element or a reference: it is documented, but cannot be typed. */
-export const other = (property: string, value: string, description?: string, details?: Details) =>
-  row(property, { name: 'other', value }, description, { control: false, ...details });
+export const other = <P extends string>(
+  property: P,
+  value: string,
+  description?: string,
+  details?: Details,
+) => row(property, { name: 'other', value }, description, { control: false, ...details });
 
 /** A property with nothing but a description; its sample value tells which editor it gets. */
-export const property = (name: string, description?: string, details?: Details) =>
+export const property = <P extends string>(name: P, description?: string, details?: Details) =>
   row(name, undefined, description, details);

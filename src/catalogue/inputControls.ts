@@ -3,10 +3,14 @@ import { legacyDesignTokens } from '@/theme/legacyTokens';
 import { boolean, choice, fn, other, style, text, type Row } from './controls';
 
 /** A value of which the platform knows a long list. */
-const platformValue = (property: string, description: string, summary: string, byDefault = '') =>
-  text(property, description, { summary, defaultValue: byDefault });
+const platformValue = <P extends string>(
+  property: P,
+  description: string,
+  summary: string,
+  byDefault = '',
+) => text(property, description, { summary, defaultValue: byDefault });
 
-const handler = (property: string, description: string) =>
+const handler = <P extends string>(property: P, description: string) =>
   fn(property, description, { defaultValue: 'undefined' });
 
 const FOR_ANDROID = 'Allows auto-fill of fields for android based on the content';
@@ -17,7 +21,7 @@ const OS_SPECIFIC = 'Note some options are OS specific.';
  * What a plain and a titled field share. `error` says what makes the field errored, `further` are
  * callbacks that only one of them has.
  */
-export const inputControls = (error: Row, ...further: Row[]): Row[] => [
+export const inputControls = <Own extends string>(error: Row<Own>, ...further: Row<Own>[]) => [
   handler(
     'onChangeText',
     'Called when text input is changed and should trigger value update if valid',

@@ -7,7 +7,7 @@ export const logoSource = other('logoSource', "{ uri: '' }", 'Image uri of the r
   required: true,
 });
 
-const pressRow = (property: string, button: string) =>
+const pressRow = <P extends string>(property: P, button: string) =>
   fn(property, `Used to determine the onPress action for the ${button} button`, {
     required: true,
     defaultValue: 'null',

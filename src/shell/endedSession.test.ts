@@ -9,7 +9,7 @@ import { tellUnopenedPage } from '@/core/ports';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { store } from '@/core/store';
 import { links } from '@/platform/links';
-import { addRetailerToFavourites } from '@/screens/retailers/favourites/actions';
+import { toggleFavourite } from '@/screens/retailers';
 
 jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 
@@ -30,7 +30,7 @@ tellUnopenedPage.provide(tell);
 test.each<[string, () => unknown, string?]>([
   ['a visit to a shop', visit],
   ['a visit without any token', visit, ''],
-  ['a new favourite', () => store.dispatch(addRetailerToFavourites(HASH))],
+  ['a new favourite', () => store.dispatch(toggleFavourite([], HASH, () => {}, false))],
   [
     'several loads of a page',
     () => Promise.allSettled([ApiClient.getUDO(), ApiClient.getUserData()]),

@@ -6,8 +6,8 @@ import type { Storage } from '@/platform/storage/types';
 export type Args = Record<string, unknown>;
 
 type PropsOf<C> = C extends ElementType ? ComponentProps<C> : Args;
-/** Samples may also name what the component does not know (yet). */
-type SampleOf<C> = Partial<PropsOf<C>> & Args;
+type NamesOf<Props> = Props extends unknown ? keyof Props & string : never;
+type SampleOf<C, Idle extends string> = Partial<PropsOf<C>> & { [Name in Idle]?: unknown };
 
 export type ControlKind = 'text' | 'number' | 'boolean' | 'radio' | 'color' | 'date' | 'object';
 
@@ -31,24 +31,27 @@ export type Parameters = {
 /** Returns a view that holds the story. */
 export type Decorator = (Story: ComponentType) => ReactNode;
 
-/** The default export of a story file: what all its stories share. */
-export type Presentation<C = unknown> = {
+/**
+ * The default export of a story file: what all its stories share. `Idle` names what the catalogue
+ * shows although the component has no such property.
+ */
+export type Presentation<C = unknown, Idle extends string = never> = {
   /** "Atoms/" or "Molecules/" and the entry's name. */
   title: string;
   component: C;
   /** Names the stories in the order to show them in: the compiler sorts the exports by name. */
   order?: string[];
-  args?: SampleOf<C>;
-  argTypes?: Record<string, ArgType>;
+  args?: SampleOf<C, Idle>;
+  argTypes?: Record<NamesOf<PropsOf<C>> | Idle, ArgType>;
   /** The last one is the outermost. */
   decorators?: Decorator[];
   parameters?: Parameters;
 };
 
 /** Every other export: sample arguments, a drawing of its own, or both. A function may keep state. */
-export type Story<C = unknown> =
-  | { args?: SampleOf<C>; render?: (args: PropsOf<C>) => ReactNode }
-  | (((args: PropsOf<C>) => ReactNode) & { args?: SampleOf<C> });
+export type Story<C = unknown, Idle extends string = never> =
+  | { args?: SampleOf<C, Idle>; render?: (args: PropsOf<C>) => ReactNode }
+  | (((args: PropsOf<C>) => ReactNode) & { args?: SampleOf<C, Idle> });
 
 export type StoryModule = { default: Presentation } & Record<string, Story>;
 

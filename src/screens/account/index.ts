@@ -3,7 +3,7 @@ export { CauseSettings } from './settings/CauseSettings';
 export { Fees } from './settings/Fees';
 export { NotificationsScreen } from './settings/NotificationsScreen';
 export { ProfileTrayModal } from './ProfileTrayModal';
-export { PushNotificationScreen, StepNumber } from './PushNotificationScreen';
+export { PushNotificationScreen } from './PushNotificationScreen';
 export { SettingsScreen } from './settings/SettingsScreen';
 export { showNotificationPermissionForAndroid } from './pushPermission';
 export { Sidebar } from './Sidebar';

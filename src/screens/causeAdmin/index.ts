@@ -1,10 +1,5 @@
 export { AdminCauseLeaderboardScreen } from './main/AdminCauseLeaderboardScreen';
 export { CauseAdminMain } from './main/CauseAdminMain';
 export { CauseSettingsScreen } from './main/CauseSettingsScreen';
-export { InsightsCard } from './main/InsightsCard';
-export { LoadingPerformanceCard, PerformanceCard } from './main/PerformanceCard';
-export { IterableNotification } from './messages/IterableNotification';
 export { AdminCauseDonationsScreen } from './money/AdminCauseDonationsScreen';
 export { AdminCausePaymentsScreen } from './money/AdminCausePaymentsScreen';
-export { DonationHeader } from './money/DonationHeader';
-export { RaisedCard } from './money/RaisedCard';

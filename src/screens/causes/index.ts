@@ -1,18 +1,10 @@
-export { CauseChangedModal } from './change/CauseChangedModal';
 export { NonSupporterChangeScreen } from './change/NonSupporterChangeScreen';
 export { ReferralScreen } from './invitation/ReferralScreen';
-export { Location } from './pieces/Location';
-export { CauseCardInformation } from './pieces/CauseCardInformation';
-export { LoadingCauseInformation } from './pieces/LoadingCauseInformation';
 export { Spinner } from './pieces/Spinner';
 export { useReferralDetails } from './invitation/useReferralDetails';
-export { CauseCard, CauseCardHeader } from './signUp/CauseCard';
-export { CauseDetailsCard } from './signUp/CauseDetailsCard';
-export { CauseInformation } from './signUp/CauseInformation';
 export { SignUpCauseEntry } from './signUp/SignUpCauseEntry';
 export { SignUpCauseInfoScreen } from './signUp/SignUpCauseInfoScreen';
 export { SignUpCauseSearchScreen } from './signUp/SignUpCauseSearchScreen';
 export { TopSupportersTabView } from './supporters/TopSupportersTabView';
 export { CauseDetails } from './tab/CauseDetails';
-export { CustomCauseInformation } from './tab/CustomCauseDetails';
 export { ScrollingPage } from './tab/ScrollingPage';

@@ -6,6 +6,5 @@ export { ModularTemplate } from './modular/ModularTemplate';
 export { useModularPlatform, useModularTemplate } from './modular/useModularTemplate';
 export { PromotionalCard } from './PromotionalCard';
 export { TenancyBanner } from './TenancyBanner';
-export { TenancyCard } from './TenancyCard';
 export { TenancyCarousel } from './TenancyCarousel';
 export { TenancyCarouselSkeleton } from './TenancyCarouselSkeleton';

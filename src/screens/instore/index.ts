@@ -1,3 +1,1 @@
 export { InStorePage } from './InStorePage';
-export { PaymentCard } from './PaymentCard';
-export { PaymentCardCarousel } from './PaymentCardCarousel';

@@ -1,4 +1,3 @@
-export { OfferCard } from './OfferCard';
 export { OffersCategory } from './OffersCategory';
 export { OffersScreen } from './OffersScreen';
 export { OfferTerms } from './OfferTerms';

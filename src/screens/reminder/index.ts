@@ -11,8 +11,6 @@ export { AndroidDRFeedbackModal, type DRFeedback } from './prompt/AndroidDRFeedb
 export { AndroidDRPrompt } from './prompt/AndroidDRPrompt';
 export { DonationReminderEnable } from './settings/DonationReminderEnable';
 export { DonationReminderPage, DonationReminderTray } from './settings/DonationReminderPage';
-export { ChatContainer } from './success/ChatContainer';
-export { DonationReminderSuccess } from './success/DonationReminderSuccess';
 export { DRSuccessAndroidOnboarding } from './success/DRSuccessAndroidOnboarding';
 export { DRSuccessOnboarding } from './success/DRSuccessOnboarding';
 export { DRSuccessScreen } from './success/DRSuccessScreen';

@@ -1,14 +1,10 @@
 export { HeaderButtons } from './HeaderButtons';
-export { HeaderRewards } from './HeaderRewards';
-export { HeaderSteakState, HeaderStreak } from './HeaderStreak';
 export { TabHeaderButtons } from './TabHeaderButtons';
 export { MoreAboutInfoScreen } from './MoreAboutInfoScreen';
 export { RefferedPrizeScreen } from './programme/RefferedPrizeScreen';
 export { RewardCompleteScreen } from './programme/RewardCompleteScreen';
 export { RewardsProgramme } from './programme/RewardsProgramme';
-export { StampCardPremium } from './programme/StampCardPremium';
 export { StampcardSubmissionResult } from './programme/StampcardSubmissionResult';
 export { ReferralBonusScreen } from './referral/ReferralBonusScreen';
 export { ReferralContainer } from './referral/ReferralContainer';
-export { StreaksHeader } from './StreaksHeader';
 export { StreaksScreen } from './StreaksScreen';

@@ -6,5 +6,4 @@ export { SignUpOptionsContinueSocialScreen } from './signUp/SignUpOptionsContinu
 export { SignUpOptionsScreen } from './signUp/SignUpOptionsScreen';
 export { SignUpScreen } from './signUp/SignUpScreen';
 export { useBiometrics } from './biometrics/useBiometrics';
-export { WelcomeCard } from './welcome/WelcomeCard';
 export { WelcomeScreen } from './welcome/WelcomeScreen';

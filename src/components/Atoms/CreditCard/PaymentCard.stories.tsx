@@ -1,6 +1,6 @@
 import { choice, controls, fn, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { PaymentCard } from '@/screens/instore';
+import { PaymentCard } from '@/screens/instore/PaymentCard';
 
 export default {
   title: 'Atoms/PaymentCard',

@@ -3,7 +3,7 @@ import { Alert, Platform, StyleSheet } from 'react-native';
 import { choice, controls, fn } from '@/catalogue/controls';
 import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { withAppFrame } from '@/catalogue/withAppFrame';
-import { HeaderSteakState, HeaderStreak } from '@/screens/rewards';
+import { HeaderSteakState, HeaderStreak } from '@/screens/rewards/HeaderStreak';
 import { colors } from '@/theme';
 
 export default {

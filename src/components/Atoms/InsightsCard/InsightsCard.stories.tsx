@@ -1,6 +1,6 @@
 import { about, controls, fn, property } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
-import { InsightsCard } from '@/screens/causeAdmin';
+import { InsightsCard } from '@/screens/causeAdmin/main/InsightsCard';
 import { colors, spacing } from '@/theme';
 
 export default {

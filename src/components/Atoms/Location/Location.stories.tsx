@@ -1,6 +1,6 @@
 import { about, controls, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { Location } from '@/screens/causes';
+import { Location } from '@/screens/causes/pieces/Location';
 
 export default {
   title: 'Atoms/Location',

@@ -1,6 +1,6 @@
 import { boolean, controls, fn, text } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
-import { PerformanceCard } from '@/screens/causeAdmin';
+import { PerformanceCard } from '@/screens/causeAdmin/main/PerformanceCard';
 
 export default {
   title: 'Atoms/PerformanceCard',

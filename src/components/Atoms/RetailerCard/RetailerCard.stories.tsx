@@ -1,7 +1,7 @@
 import { about, controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { RetailerCard } from '@/screens/retailers';
+import { RetailerCard } from '@/screens/retailers/RetailerCard';
 import { LANTERNHOUSE_LOGO } from '@/theme/assets';
 
 export default {

@@ -1,6 +1,6 @@
 import { about, controls, property } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
-import { RetailerDetailsText } from '@/screens/retailers';
+import { RetailerDetailsText } from '@/screens/retailers/RetailerDetailsText';
 import { spacing } from '@/theme';
 
 export default {

@@ -4,7 +4,7 @@ import { useSharedValue } from 'react-native-reanimated';
 import { about, controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { SummaryPlaybackCarouselItem } from '@/screens/donations';
+import { SummaryPlaybackCarouselItem } from '@/screens/donations/playback/SummaryPlaybackCarouselItem';
 import { colors, spacing } from '@/theme';
 import { HERONMERE_LOGO, LANTERNHOUSE_LOGO } from '@/theme/assets';
 

@@ -1,6 +1,6 @@
 import { boolean, controls, fn, number } from '@/catalogue/controls';
 import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
-import { AppSetupProgressBar } from '@/screens/home';
+import { AppSetupProgressBar } from '@/screens/home/appSetup/AppSetupProgressBar';
 
 export default {
   title: 'Molecules/AppSetupProgressBar',

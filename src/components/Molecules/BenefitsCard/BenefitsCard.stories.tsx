@@ -11,9 +11,9 @@ export default {
     text('subTitle', 'subtitle for benefits card', { required: true }),
     text('align', 'align for benefits card'),
   ),
-} satisfies Presentation<typeof BenefitsCard>;
+} satisfies Presentation<typeof BenefitsCard, 'align'>;
 
-export const Basic: Story<typeof BenefitsCard> = {
+export const Basic: Story<typeof BenefitsCard, 'align'> = {
   args: { title: 'Title', subTitle: 'Long SubTtile....', align: 'center' },
   render: (args) => <BenefitsCard mediaComponent={<SamplePicture size={56} />} {...args} />,
 };

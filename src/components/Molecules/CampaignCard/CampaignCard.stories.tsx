@@ -6,7 +6,7 @@ import type { Presentation, Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
 import { Button } from '@/components/buttons/Button';
 import { Text } from '@/components/texts/Text';
-import { CampaignCard } from '@/screens/content';
+import { CampaignCard } from '@/screens/content/CampaignCard';
 import { colors, spacing } from '@/theme';
 
 export default {

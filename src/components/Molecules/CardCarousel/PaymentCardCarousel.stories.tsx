@@ -1,6 +1,6 @@
 import { array, controls, fn } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
-import { PaymentCardCarousel } from '@/screens/instore';
+import { PaymentCardCarousel } from '@/screens/instore/PaymentCardCarousel';
 import { colors } from '@/theme';
 
 const callback = { required: true, action: 'onPress', defaultValue: 'undefined' };

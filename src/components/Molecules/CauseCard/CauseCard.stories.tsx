@@ -1,7 +1,7 @@
 import { controls, fn, other, text } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
-import { CauseCard } from '@/screens/causes';
+import { CauseCard } from '@/screens/causes/signUp/CauseCard';
 
 export default {
   title: 'Molecules/CauseCard',

@@ -1,6 +1,6 @@
 import { choice, controls, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { CauseCardHeader } from '@/screens/causes';
+import { CauseCardHeader } from '@/screens/causes/signUp/CauseCard';
 
 export default {
   title: 'Molecules/CauseCardHeader',

@@ -1,6 +1,6 @@
 import { choice, controls, style, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { CauseCardInformation } from '@/screens/causes';
+import { CauseCardInformation } from '@/screens/causes/pieces/CauseCardInformation';
 
 export default {
   title: 'Molecules/CauseCardInformation',
@@ -12,9 +12,9 @@ export default {
     choice('weight', ['light', 'regular'], 'The weight of the family to render'),
     style('containerStyle', 'The container style used', { defaultValue: 'Container Style' }),
   ),
-} satisfies Presentation<typeof CauseCardInformation>;
+} satisfies Presentation<typeof CauseCardInformation, 'weight'>;
 
-export const Basic: Story<typeof CauseCardInformation> = {
+export const Basic: Story<typeof CauseCardInformation, 'weight'> = {
   args: {
     raisedInformation: '£36.53 raised',
     supporterInformation: '4,000 supporters',

@@ -4,7 +4,7 @@ import { View } from 'react-native';
 import { boolean, controls, fn } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Button } from '@/components/buttons/Button';
-import { CauseChangedModal } from '@/screens/causes';
+import { CauseChangedModal } from '@/screens/causes/change/CauseChangedModal';
 
 export default {
   title: 'Molecules/CauseChangedModal',

@@ -1,7 +1,7 @@
 import { controls, fn, number, other, text } from '@/catalogue/controls';
 import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
 import { logoUrl } from '@/catalogue/sampleData';
-import { CauseDetailsCard } from '@/screens/causes';
+import { CauseDetailsCard } from '@/screens/causes/signUp/CauseDetailsCard';
 
 export default {
   title: 'Molecules/CauseDetails',

@@ -1,7 +1,7 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { logoUrl } from '@/catalogue/sampleData';
-import { CauseInformation } from '@/screens/causes';
+import { CauseInformation } from '@/screens/causes/signUp/CauseInformation';
 
 export default {
   title: 'Molecules/CauseInformation',

@@ -2,7 +2,7 @@ import { useState } from 'react';
 
 import { array, controls, fn, object, text } from '@/catalogue/controls';
 import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
-import { CauseSelector } from '@/screens/account';
+import { CauseSelector } from '@/screens/account/settings/CauseSelector';
 import { colors } from '@/theme';
 
 export default {

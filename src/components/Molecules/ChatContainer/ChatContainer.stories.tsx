@@ -1,5 +1,5 @@
 import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
-import { ChatContainer } from '@/screens/reminder';
+import { ChatContainer } from '@/screens/reminder/success/ChatContainer';
 
 export default {
   title: 'Molecules/ChatContainer',

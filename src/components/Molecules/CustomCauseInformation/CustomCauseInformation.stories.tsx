@@ -1,7 +1,7 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { CustomCauseInformation } from '@/screens/causes';
+import { CustomCauseInformation } from '@/screens/causes/tab/CustomCauseDetails';
 import { AMBERVALE_LOGO } from '@/theme/assets';
 
 export default {

@@ -1,7 +1,7 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
-import { DonationConfirmationPromoCard } from '@/screens/donations';
+import { DonationConfirmationPromoCard } from '@/screens/donations/confirmation/DonationConfirmationPromoCard';
 import { globalStyles } from '@/theme/textStyles';
 
 export default {

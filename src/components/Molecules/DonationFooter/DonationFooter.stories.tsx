@@ -1,6 +1,6 @@
 import { controls, fn, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { DonationFooter } from '@/screens/donations';
+import { DonationFooter } from '@/screens/donations/history/DonationFooter';
 
 export default {
   title: 'Molecules/DonationFooter',

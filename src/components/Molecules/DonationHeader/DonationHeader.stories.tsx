@@ -1,6 +1,6 @@
 import { controls, fn, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { DonationHeader } from '@/screens/causeAdmin';
+import { DonationHeader } from '@/screens/causeAdmin/money/DonationHeader';
 
 export default {
   title: 'Molecules/DonationHeader',

@@ -1,5 +1,5 @@
 import { inFullArea, type Presentation, type Story } from '@/catalogue/framework';
-import { DonationReminderSuccess } from '@/screens/reminder';
+import { DonationReminderSuccess } from '@/screens/reminder/success/DonationReminderSuccess';
 import { DR_SUCCESS_IOS } from '@/theme/assets';
 
 export default {

@@ -3,7 +3,7 @@ import type { Presentation, Story } from '@/catalogue/framework';
 import { boolean, integer, number, sentence, url, uuid, words } from '@/catalogue/sampleData';
 import { withAppFrame } from '@/catalogue/withAppFrame';
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { IterableNotification } from '@/screens/causeAdmin';
+import { IterableNotification } from '@/screens/causeAdmin/messages/IterableNotification';
 import { CAUSE_STATS_IMAGE_BACKGROUND_HALF } from '@/theme/assets';
 
 export default {

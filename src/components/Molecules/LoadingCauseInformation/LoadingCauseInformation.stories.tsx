@@ -1,6 +1,6 @@
 import { choice, controls } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { LoadingCauseInformation } from '@/screens/causes';
+import { LoadingCauseInformation } from '@/screens/causes/pieces/LoadingCauseInformation';
 
 export default {
   title: 'Molecules/LoadingCauseInformation',

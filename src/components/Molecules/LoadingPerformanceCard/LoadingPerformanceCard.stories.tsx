@@ -1,6 +1,6 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
-import { LoadingPerformanceCard } from '@/screens/causeAdmin';
+import { LoadingPerformanceCard } from '@/screens/causeAdmin/main/PerformanceCard';
 
 export default {
   title: 'Molecules/LoadingPerformanceCard',

@@ -1,7 +1,7 @@
 import { controls, fn, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { logoUrl, pictureUrl } from '@/catalogue/sampleData';
-import { OfferCard } from '@/screens/offers';
+import { OfferCard } from '@/screens/offers/OfferCard';
 
 export default {
   title: 'Molecules/OfferCard',

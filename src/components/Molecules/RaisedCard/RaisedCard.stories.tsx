@@ -3,7 +3,7 @@ import { StyleSheet } from 'react-native';
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { Link } from '@/components/buttons/Link';
-import { RaisedCard } from '@/screens/causeAdmin';
+import { RaisedCard } from '@/screens/causeAdmin/money/RaisedCard';
 
 export default {
   title: 'Molecules/RaisedCard',

@@ -1,7 +1,7 @@
 import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
-import { Reciept } from '@/screens/donations';
+import { Reciept } from '@/screens/donations/confirmation/Reciept';
 
 export default {
   title: 'Molecules/Reciept',

@@ -1,7 +1,7 @@
 import { controls } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
-import { RetailerDetailsHeader } from '@/screens/retailers';
+import { RetailerDetailsHeader } from '@/screens/retailers/details/RetailerDetailsHeader';
 
 export default {
   title: 'Molecules/RetailerDetailsHeader',

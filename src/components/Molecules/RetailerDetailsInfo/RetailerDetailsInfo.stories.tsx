@@ -2,7 +2,7 @@ import { controls, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
 import { pictureUrl } from '@/catalogue/sampleData';
-import { RetailerDetailsInfo } from '@/screens/retailers';
+import { RetailerDetailsInfo } from '@/screens/retailers/details/RetailerDetailsInfo';
 
 export default {
   title: 'Molecules/RetailerDetailsInfo',

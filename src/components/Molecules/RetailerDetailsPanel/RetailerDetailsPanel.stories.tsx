@@ -1,7 +1,10 @@
 import { choice, controls } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
-import { RetailerDetailsPanel, RetailerPanelBreakpoint } from '@/screens/retailers';
+import {
+  RetailerDetailsPanel,
+  RetailerPanelBreakpoint,
+} from '@/screens/retailers/details/RetailerDetailsPanel';
 
 const { Breakpoint768, Breakpoint1024, Breakpoint1366 } = RetailerPanelBreakpoint;
 

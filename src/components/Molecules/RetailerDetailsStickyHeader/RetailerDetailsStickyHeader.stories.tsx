@@ -4,11 +4,9 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { about, controls } from '@/catalogue/controls';
 import { FullArea, type Presentation, type Story } from '@/catalogue/framework';
 import * as retailer from '@/catalogue/retailerStories';
-import {
-  DonationItem,
-  RetailerDetailsHeader,
-  RetailerDetailsStickyHeader,
-} from '@/screens/retailers';
+import { DonationItem } from '@/screens/retailers/details/DonationItem';
+import { RetailerDetailsHeader } from '@/screens/retailers/details/RetailerDetailsHeader';
+import { RetailerDetailsStickyHeader } from '@/screens/retailers/details/RetailerDetailsStickyHeader';
 import { spacing } from '@/theme';
 
 export default {

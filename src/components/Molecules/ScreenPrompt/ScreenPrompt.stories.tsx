@@ -1,7 +1,7 @@
 import { controls, text } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { SamplePicture } from '@/catalogue/SamplePicture';
-import { ScreenPrompt } from '@/screens/donations';
+import { ScreenPrompt } from '@/screens/donations/history/ScreenPrompt';
 import { colors } from '@/theme';
 
 export default {

@@ -5,7 +5,7 @@ import { inFullArea, type Presentation, type Story } from '@/catalogue/framework
 import { paragraph, pictureUrl, words } from '@/catalogue/sampleData';
 import { LogoWithTitleVariant } from '@/components/illustrations/LogoWithTitleVariant';
 import { Picture } from '@/platform/picture';
-import { SinglePageMessageLayout } from '@/screens/campaigns';
+import { SinglePageMessageLayout } from '@/screens/campaigns/message/SinglePageMessageLayout';
 
 const { PrimaryInk, PrimaryWhite, Ink, White } = LogoWithTitleVariant;
 

@@ -1,6 +1,6 @@
 import { controls, number, style, text } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
-import { StampCardPremium } from '@/screens/rewards';
+import { StampCardPremium } from '@/screens/rewards/programme/StampCardPremium';
 
 export default {
   title: 'Molecules/StampCardPremium',

@@ -1,5 +1,5 @@
 import type { Presentation, Story } from '@/catalogue/framework';
-import { StepNumber } from '@/screens/account';
+import { StepNumber } from '@/screens/account/PushNotificationScreen';
 
 export default {
   title: 'Molecules/StepNumber',

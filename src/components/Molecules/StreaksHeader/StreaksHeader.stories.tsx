@@ -1,5 +1,5 @@
 import type { Presentation, Story } from '@/catalogue/framework';
-import { StreaksHeader } from '@/screens/rewards';
+import { StreaksHeader } from '@/screens/rewards/StreaksHeader';
 
 export default {
   title: 'Molecules/StreaksHeader',

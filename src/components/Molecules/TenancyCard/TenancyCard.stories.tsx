@@ -1,7 +1,7 @@
 import { boolean, controls, fn, number, text } from '@/catalogue/controls';
 import { inFrame, type Presentation, type Story } from '@/catalogue/framework';
 import { logoUrl, pictureUrl } from '@/catalogue/sampleData';
-import { TenancyCard } from '@/screens/content';
+import { TenancyCard } from '@/screens/content/TenancyCard';
 
 export default {
   title: 'Molecules/TenancyCard',

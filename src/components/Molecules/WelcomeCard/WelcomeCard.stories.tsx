@@ -2,7 +2,7 @@ import { controls, property } from '@/catalogue/controls';
 import type { Presentation, Story } from '@/catalogue/framework';
 import { pictureUrl } from '@/catalogue/sampleData';
 import { Breakpoint } from '@/components/layout/Breakpoint';
-import { WelcomeCard } from '@/screens/signIn';
+import { WelcomeCard } from '@/screens/signIn/welcome/WelcomeCard';
 
 export default {
   title: 'Molecules/WelcomeCard',
