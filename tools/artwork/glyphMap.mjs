@@ -36,5 +36,5 @@ export function writeGlyphMap() {
     '  : never;',
     '',
   ].join('\n');
-  writeFileSync(fromHere('../../src/components/glyphMaps.ts'), source);
+  writeFileSync(fromHere('../../src/components/pictures/glyphMaps.ts'), source);
 }

@@ -10,6 +10,7 @@ import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
 import { BIG_DONATIONS_SLIDE_TYPE } from '@/core/store/slices/retailerDetails';
 import { Picture } from '@/platform/picture';
 import { borderRadius, colors, spacing } from '@/theme';
+import { LOGO_IMAGE_PADDING } from '@/theme/logoPadding';
 import { lightShadow } from '@/theme/shadows';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -35,6 +36,7 @@ const PHONE_SIDE = 304;
 const PHONE_PICTURE_HEIGHT = 160;
 const TABLET_WIDTH = 640;
 const TABLET_HEIGHT = 240;
+const TABLET_LOGO_SIZE = 80;
 
 type ContentProps = Pick<
   TenancyCardProps,
@@ -65,7 +67,7 @@ const TabletContent = ({ backgroundImage, title, subtitle, retailerLogo }: Conte
     <View style={styles.tabletDetails}>
       {retailerLogo !== null && (
         <View style={styles.tabletLogo}>
-          <Logo address={retailerLogo} size={80} />
+          <Logo address={retailerLogo} size={TABLET_LOGO_SIZE} />
         </View>
       )}
       <Text style={styles.tabletTitle}>{title}</Text>
@@ -159,7 +161,12 @@ const styles = StyleSheet.create({
   },
   halves: { flexGrow: 1, flexDirection: 'row' },
   tabletDetails: { width: '50%', padding: spacing[24] },
-  tabletLogo: { alignItems: 'flex-start', marginBottom: spacing[16] },
+  // In line with the text, whatever its box keeps free around it.
+  tabletLogo: {
+    alignItems: 'flex-start',
+    marginLeft: -LOGO_IMAGE_PADDING[TABLET_LOGO_SIZE],
+    marginBottom: spacing[16],
+  },
   tabletTitle: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500 },
   tabletPicture: {
     width: '50%',

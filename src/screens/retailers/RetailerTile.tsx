@@ -5,6 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { EMPTY_LINE, Text } from '@/components/texts/Text';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { LOGO_IMAGE_PADDING } from '@/theme/logoPadding';
 import { globalStyles } from '@/theme/textStyles';
 
 import { FavouriteStar } from './FavouriteStar';
@@ -50,13 +51,15 @@ export const RetailerTile = memo(function RetailerTile({
         onPress={onPress && (() => onPress(title, retailerHash, cardPosition, groupName))}
         style={({ pressed }) => [styles.content, pressed && styles.pressed]}
       >
-        <CachedLogoImage
-          source={imageUrl ? { uri: imageUrl } : null}
-          width={LOGO_SIZE}
-          height={LOGO_SIZE}
-          resizeMode="contain"
-          type="brand"
-        />
+        <View style={styles.logo}>
+          <CachedLogoImage
+            source={imageUrl ? { uri: imageUrl } : null}
+            width={LOGO_SIZE}
+            height={LOGO_SIZE}
+            resizeMode="contain"
+            type="brand"
+          />
+        </View>
         <Text numberOfLines={1} style={styles.name}>
           {title || EMPTY_LINE}
         </Text>
@@ -89,6 +92,8 @@ const styles = StyleSheet.create({
   },
   content: { flexGrow: 1, paddingVertical: spacing[8], paddingHorizontal: spacing[12] },
   pressed: { opacity: 0.6 },
+  // In line with the text, whatever its box keeps free around it.
+  logo: { marginLeft: -LOGO_IMAGE_PADDING[LOGO_SIZE] },
   name: {
     ...globalStyles.preminiSemiBoldFont,
     ...globalStyles.colorInk500,
