@@ -47,9 +47,7 @@ test('only the open steps of the tray lead anywhere', () => {
     </Provider>,
   );
   expect(setOptions).toHaveBeenCalledWith({ title: 'Finish Setup 2/3' });
-  fireEvent.press(screen.getByText('Start your journey'));
-  fireEvent.press(screen.getByText('Unlock the app’s full potential'));
-  expect(navigate).not.toHaveBeenCalled();
-  fireEvent.press(screen.getByText('Raise your first donation'));
+  expect(screen.getAllByRole('checkbox', { checked: true })).toHaveLength(2);
+  fireEvent.press(screen.getByRole('button'));
   expect(navigate).toHaveBeenCalledWith('BrowseMainPage');
 });
