@@ -9,7 +9,7 @@ export { FavouritesScreen } from './favourites/FavouritesScreen';
 export { GuidedFavourites } from './favourites/GuidedFavourites';
 export { RetailerCategoryView } from './RetailerCategoryView';
 export { RetailerDetails, type RetailerScreenParams } from './RetailerDetails';
-export { RetailerTile } from './RetailerTile';
+export { RetailerTiles } from './RetailerTiles';
 export { RetailerWebViewScreen } from './RetailerWebViewScreen';
 export { RetailerSearchEntryScreen } from './search/RetailerSearchEntryScreen';
 export { useStarPress } from './useStarPress';

@@ -15,15 +15,12 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { makeDonationMessage } from '@/core/helpers/rates';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { selectStarred } from '@/core/store/slices/favouriteChanges';
-import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
 import type { Retailer } from '@/core/api/retailers';
-import { RetailerTile, toggleFavourite } from '@/screens/retailers';
+import { RetailerTiles, toggleFavourite } from '@/screens/retailers';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -41,12 +38,10 @@ function openRetailer(name: string, hash: string) {
   navigate(ROUTES.RetailerScreen, { hash, name, targetScreen: TARGET });
 }
 
-function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: string }) {
+function Retailers({ retailers, title }: { retailers: Retailer[]; title: string }) {
   const dispatch = useAppDispatch();
   const favourites = useAppSelector((state) => state.userFavourites);
-  const starred = useAppSelector(selectStarred);
   const { width } = useLayout();
-  const cardStyle = [styles.tile, { width: (width - 2 * spacing[16] - spacing[8]) / 2 }];
 
   const toggleFavourites = (hash: string) => {
     const report = (wasFavourite: boolean) =>
@@ -56,21 +51,13 @@ function RetailerTiles({ retailers, title }: { retailers: Retailer[]; title: str
 
   return (
     <View style={styles.tiles}>
-      {retailers.map(({ hash, name, logoUri, headlineRates }, index) => (
-        <RetailerTile
-          key={hash}
-          name={name}
-          imageUrl={logoUri}
-          donation={makeDonationMessage(headlineRates)}
-          retailerHash={hash}
-          cardPosition={index + 1}
-          groupName={title}
-          isFavourite={retailerIsFavourite(starred, hash)}
-          cardStyle={cardStyle}
-          onPress={openRetailer}
-          onFavouritePress={toggleFavourites}
-        />
-      ))}
+      <RetailerTiles
+        retailers={retailers}
+        width={width - 2 * spacing[16]}
+        groupName={title}
+        onPress={openRetailer}
+        onFavouritePress={toggleFavourites}
+      />
     </View>
   );
 }
@@ -99,7 +86,7 @@ function CategoryRetailers({ title, load }: CategoryRetailersProps) {
           </View>
         }
       >
-        {(items) => <RetailerTiles retailers={items} title={title} />}
+        {(items) => <Retailers retailers={items} title={title} />}
       </Loaded>
     </View>
   );
@@ -175,12 +162,5 @@ const styles = StyleSheet.create({
   title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
   content: { backgroundColor: colors.white },
   loading: { height: height[16], alignItems: 'center' },
-  tiles: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    gap: spacing[8],
-    paddingHorizontal: spacing[16],
-    paddingBottom: spacing[16],
-  },
-  tile: { marginTop: 0, marginBottom: 0, marginRight: 0 },
+  tiles: { paddingHorizontal: spacing[16], paddingBottom: spacing[16] },
 });

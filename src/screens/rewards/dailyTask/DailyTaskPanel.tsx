@@ -10,16 +10,12 @@ import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import type { Retailer } from '@/core/api/retailers';
 import { isIOS } from '@/core/config/device';
-import { makeDonationMessage } from '@/core/helpers/rates';
 import { processDestinationUrl } from '@/core/links/destination';
 import { buildTrackedUrl } from '@/core/links/visitLinks';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppSelector } from '@/core/store';
-import { selectStarred } from '@/core/store/slices/favouriteChanges';
-import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { Picture } from '@/platform/picture';
-import { RetailerTile, useStarPress } from '@/screens/retailers';
+import { RetailerTiles, useStarPress } from '@/screens/retailers';
 import { DailyTaskPanelStrings as strings } from '@/strings/rewards';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -65,28 +61,17 @@ function openRetailer(name: string, hash: string, index: number, groupName: stri
 }
 
 function Retailers({ retailers }: { retailers: Retailer[] }) {
-  const starred = useAppSelector(selectStarred);
   const pressStar = useStarPress();
-  const window = useLayout();
-  const room = Math.min(window.width, MAX_WIDTH) - 2 * spacing[16];
-  const tile = [styles.tile, { width: (room - spacing[8]) / 2 }];
+  const { width } = useLayout();
   return (
     <View testID="DailyTaskPanel-Retailers" style={styles.retailers}>
-      {retailers.map(({ hash, name, logoUri, headlineRates }, index) => (
-        <RetailerTile
-          key={hash}
-          name={name}
-          imageUrl={logoUri}
-          donation={makeDonationMessage(headlineRates)}
-          retailerHash={hash}
-          cardPosition={index}
-          groupName={GROUP_NAME}
-          isFavourite={retailerIsFavourite(starred, hash)}
-          cardStyle={tile}
-          onPress={openRetailer}
-          onFavouritePress={() => pressStar({ hash })}
-        />
-      ))}
+      <RetailerTiles
+        retailers={retailers}
+        width={Math.min(width, MAX_WIDTH) - 2 * spacing[16]}
+        groupName={GROUP_NAME}
+        onPress={openRetailer}
+        onFavouritePress={(hash) => pressStar({ hash })}
+      />
     </View>
   );
 }
@@ -158,6 +143,5 @@ const styles = StyleSheet.create({
     borderColor: colors.ink100,
     borderRadius: borderRadius[4],
   },
-  retailers: { flexDirection: 'row', flexWrap: 'wrap', gap: spacing[8], marginTop: spacing[16] },
-  tile: { marginTop: 0, marginBottom: 0, marginRight: 0 },
+  retailers: { marginTop: spacing[16] },
 });
