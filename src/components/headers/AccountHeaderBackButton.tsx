@@ -1,21 +1,12 @@
 import { StyleSheet } from 'react-native';
 
-import { NavigationStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 
 import { BackButton } from '../buttons/BackButton';
-import { Pressable } from '../buttons/Pressable';
 
 /** The arrow in the headers of those pages of a tray that others lead to. */
 export const AccountHeaderBackButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={NavigationStrings.back}
-    onPress={onPress}
-    style={({ pressed }) => [styles.area, pressed && styles.pressed]}
-  >
-    <BackButton />
-  </Pressable>
+  <BackButton onPress={onPress} style={styles.area} />
 );
 
 const styles = StyleSheet.create({
@@ -25,5 +16,4 @@ const styles = StyleSheet.create({
     paddingLeft: spacing[16],
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.5 },
 });

@@ -11,7 +11,6 @@ import { typeStep } from '@/theme/textStyles';
 
 import { BackButton } from '../buttons/BackButton';
 import { CloseButton } from '../buttons/CloseButton';
-import { Pressable } from '../buttons/Pressable';
 import { ProfileIcon } from './ProfileIcon';
 import { useLayout } from '../layout/useLayout';
 import { Text } from '../texts/Text';
@@ -26,11 +25,7 @@ const topInset = () =>
 const edgeMargin = () => ({ marginLeft: isIOS() ? spacing[16] : spacing[0] });
 
 /** The back image of a stack's header; the header's own back button takes the press. */
-export const backChevron = () => (
-  <View style={edgeMargin()}>
-    <BackButton showLabel />
-  </View>
-);
+export const backChevron = () => <BackButton showLabel style={edgeMargin()} />;
 
 /** The same for stacks that are closed rather than gone back from. */
 export const closeIcon = () => (
@@ -62,15 +57,11 @@ const OWN_MARGIN = 11;
 
 /** For a header whose back button has more to do than to go back. */
 export const HeaderBackButton = ({ onPress }: { onPress: () => void }) => (
-  <Pressable
-    role="button"
-    aria-label={NavigationStrings.back}
-    hitSlop={spacing[16]}
+  <BackButton
+    showLabel
     onPress={onPress}
-    style={({ pressed }) => [{ marginLeft: isIOS() ? 0 : OWN_MARGIN }, pressed && styles.pressed]}
-  >
-    {backChevron()}
-  </Pressable>
+    style={isIOS() ? edgeMargin() : { marginLeft: OWN_MARGIN }}
+  />
 );
 
 /** The header of a page that is closed. */

@@ -1,5 +1,5 @@
-import { useImperativeHandle, useState, type ReactNode, type Ref } from 'react';
-import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
 
@@ -7,8 +7,8 @@ import { useLayout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
 import { DialogWindow } from './DialogWindow';
 import { CloseButton } from '../buttons/CloseButton';
-import { enterCurve, useNativeDriver } from '../layout/motion';
 import { useWindowInsets } from '../layout/windowInsets';
+import { useSlideUp } from './useSlideUp';
 
 export type DrawerModalHandle = {
   /** Slides the drawer out, then calls back. The caller hides it through `visible`. */
@@ -45,37 +45,19 @@ export function DrawerModal({
 }: DrawerModalProps) {
   const window = useLayout();
   const insets = useWindowInsets();
-  const [progress] = useState(() => new Animated.Value(0));
-
-  const openDrawer = () =>
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: 350,
-      easing: enterCurve,
-      useNativeDriver,
-    }).start();
-
-  const closeDrawer = (callback?: () => void) =>
-    Animated.timing(progress, {
-      toValue: 0,
-      duration: 300,
-      easing: Easing.cubic,
-      useNativeDriver,
-    }).start(() => callback?.());
-
+  const { progress, translateY, slideIn, slideOut: closeDrawer } = useSlideUp();
   const close = () => closeDrawer(onDrawerClose);
 
   useImperativeHandle(ref, () => ({ closeDrawer }));
 
   const opacity = progress.interpolate({ inputRange: [0, 1], outputRange: [0, 0.6] });
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
   return (
     <DialogWindow
       accessibilityLabel={accessibilityLabel}
       transparent
       animationType="none"
       visible={visible}
-      onShow={openDrawer}
+      onShow={slideIn}
       onRequestClose={close}
       testID="drawerModal"
     >

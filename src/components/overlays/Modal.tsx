@@ -1,12 +1,12 @@
 import { useEffect, useEffectEvent, useState, type ReactNode } from 'react';
-import { Animated, Easing, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
+import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
 
 import { useLayout, type Layout } from '../layout/useLayout';
 import { Backdrop } from './Backdrop';
 import { DialogWindow } from './DialogWindow';
-import { enterCurve, useNativeDriver } from '../layout/motion';
+import { useSlideUp } from './useSlideUp';
 
 type ModalProps = {
   visible: boolean;
@@ -36,7 +36,7 @@ export function Modal({
   accessibilityLabel,
 }: ModalProps) {
   const window = useLayout();
-  const [progress] = useState(() => new Animated.Value(0));
+  const { translateY, slideIn, slideOut } = useSlideUp(450);
 
   // The window outlives `visible` by the closing animation.
   const [isShown, setIsShown] = useState(visible);
@@ -46,32 +46,18 @@ export function Modal({
     if (visible) setIsShown(true);
   }
 
-  const open = () =>
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: 450,
-      easing: enterCurve,
-      useNativeDriver,
-    }).start();
-
   const close = (byBackdrop: boolean) => {
     if (!isShown) return;
-    Animated.timing(progress, {
-      toValue: 0,
-      duration: 300,
-      easing: Easing.cubic,
-      useNativeDriver,
-    }).start(({ finished }) => {
+    slideOut(({ finished }) => {
       if (!finished) return;
       setIsShown(false);
       onClose(byBackdrop);
     });
   };
 
-  const followVisible = useEffectEvent(() => (visible ? open() : close(false)));
+  const followVisible = useEffectEvent(() => (visible ? slideIn() : close(false)));
   useEffect(() => followVisible(), [visible]);
 
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
   return (
     <DialogWindow
       accessibilityLabel={accessibilityLabel}

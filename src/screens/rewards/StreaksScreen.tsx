@@ -5,7 +5,6 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
 import { Link } from '@/components/buttons/Link';
-import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
@@ -57,14 +56,7 @@ export function StreaksScreen() {
   return (
     <View style={[styles.screen, { paddingTop: top }]}>
       <View style={[styles.bar, { paddingHorizontal: pageMargin }]}>
-        <Pressable
-          role="button"
-          hitSlop={12}
-          onPress={close}
-          style={({ pressed }) => pressed && styles.pressed}
-        >
-          <BackButton showLabel />
-        </Pressable>
+        <BackButton showLabel onPress={close} />
         <Link
           text={strings.moreLink}
           iconName="semantic-info"
@@ -106,7 +98,6 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
     paddingVertical: spacing[16],
   },
-  pressed: { opacity: 0.6 },
   // The word beside it could not be read in this colour.
   info: { color: colors.semanticInformation },
   moreRow: { alignItems: 'center' },

@@ -11,6 +11,9 @@ import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { TestForm } from './TestForm';
+import { useContentTest } from './useContentTest';
+
+const MESSAGES = { notFound: ERROR_NOT_FOUND };
 
 type DatedSlide = TenancyCarouselContent['slides'][number] & {
   startDate: string;
@@ -41,26 +44,15 @@ async function findCarousel(reference: string, day: number) {
 
 export function TestCarousel() {
   const [date, setDate] = useState('');
-  const [reference, setReference] = useState('');
-  const [error, setError] = useState('');
-  const [referenceError, setReferenceError] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
-  const [content, setContent] = useState<TenancyCarouselContent | null>(null);
+  const [dateError, setDateError] = useState('');
+  const { field, isLoading, content, load, clear } =
+    useContentTest<TenancyCarouselContent>(MESSAGES);
 
-  const submit = async () => {
+  const submit = () => {
     const day = readDay(date);
-    setContent(null);
-    setError(day === null ? HiddenTestPageStrings.invalidDate : '');
-    setReferenceError('');
-    if (day === null) return;
-    setIsLoading(true);
-    try {
-      setContent(await findCarousel(reference, day));
-    } catch {
-      setReferenceError(ERROR_NOT_FOUND);
-    } finally {
-      setIsLoading(false);
-    }
+    setDateError(day === null ? HiddenTestPageStrings.invalidDate : '');
+    if (day === null) clear();
+    else load((reference) => findCarousel(reference, day));
   };
 
   if (isLoading) return <Text style={styles.loading}>{HiddenTestPageStrings.loading}</Text>;
@@ -73,14 +65,12 @@ export function TestCarousel() {
           placeholder: HiddenTestPageStrings.datePlaceholder,
           value: date,
           onChange: setDate,
-          error,
+          error: dateError,
         },
         {
+          ...field,
           title: HiddenTestPageStrings.referenceField,
           placeholder: HiddenTestPageStrings.referencePlaceholder,
-          value: reference,
-          onChange: setReference,
-          error: referenceError,
         },
       ]}
       onSubmit={submit}

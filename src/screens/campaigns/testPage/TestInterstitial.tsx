@@ -6,37 +6,26 @@ import { Interstitial } from '@/screens/content';
 import { HiddenTestPageStrings } from '@/strings/campaigns';
 
 import { TestForm } from './TestForm';
+import { useContentTest } from './useContentTest';
+
+const MESSAGES = { notFound: HiddenTestPageStrings.cannotProcess };
 
 export function TestInterstitial() {
   const userId = useAppSelector((state) => state.appState.user.id);
   const isRegisteredCharity = useAppSelector(
     (state) => state.appState.cause.isRegisteredCharity ?? false,
   );
-  const [reference, setReference] = useState('');
-  const [error, setError] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
-  const [content, setContent] = useState<InterstitialContent | null>(null);
+  const { field, isLoading, content, load } = useContentTest<InterstitialContent>(MESSAGES);
   const [isShown, setIsShown] = useState(false);
 
-  const submit = async () => {
-    if (!reference) return setError(HiddenTestPageStrings.cannotProcess);
-    setError('');
-    setIsLoading(true);
-    try {
-      setContent(await loadInterstitial(reference, { isRegisteredCharity, isTest: true }));
-      setIsShown(true);
-    } catch {
-      setError(HiddenTestPageStrings.cannotProcess);
-    } finally {
-      setIsLoading(false);
-    }
+  const submit = () => {
+    setIsShown(true);
+    load((reference) => loadInterstitial(reference, { isRegisteredCharity, isTest: true }));
   };
-
-  const field = { title: HiddenTestPageStrings.interstitialField, value: reference, error };
   return (
     <>
       <TestForm
-        fields={[{ ...field, onChange: setReference }]}
+        fields={[{ ...field, title: HiddenTestPageStrings.interstitialField }]}
         onSubmit={submit}
         isLoading={isLoading}
       />

@@ -1,5 +1,3 @@
-import { useState } from 'react';
-
 import { useLayout } from '@/components/layout/useLayout';
 import { ContentCacheClient } from '@/core/api/ContentCacheClient';
 import type { CampaignCardDetails } from '@/core/home/campaignCard';
@@ -11,6 +9,7 @@ import { ERROR_NO_VALUE, ERROR_NOT_FOUND, HiddenTestPageStrings } from '@/string
 import { colors } from '@/theme';
 
 import { TestForm } from './TestForm';
+import { useContentTest } from './useContentTest';
 
 export const CONTENT_MODEL = 'mobile_app_campaign_card';
 
@@ -19,40 +18,23 @@ type CardEntry = CampaignCardDetails['entry'];
 const fetchCard = (reference: string) =>
   ContentCacheClient.getContentByTypeAndId<CardEntry>(CONTENT_MODEL, reference);
 
+const MESSAGES = { notFound: ERROR_NOT_FOUND, empty: ERROR_NO_VALUE };
+
 export function TestPromoCard() {
   const { isWide } = useLayout();
   const userId = useAppSelector((state) => state.appState.user.id);
-  const [reference, setReference] = useState('');
-  const [error, setError] = useState('');
-  const [isLoading, setIsLoading] = useState(false);
-  const [card, setCard] = useState<CardEntry | null>(null);
+  const { field, isLoading, content: card, load, clear } = useContentTest<CardEntry>(MESSAGES);
 
-  const submit = async () => {
-    setCard(null);
-    if (!reference.trim()) return setError(ERROR_NO_VALUE);
-    setError('');
-    setIsLoading(true);
-    try {
-      setCard(await fetchCard(reference));
-    } catch {
-      setError(ERROR_NOT_FOUND);
-    } finally {
-      setIsLoading(false);
-    }
-  };
-
-  const hide = () => setCard(null);
   const { href, title } = card?.button?.destination ?? {};
   const follow = () => {
     if (href) processDestinationUrl(buildTrackedUrl(href, userId));
-    hide();
+    clear();
   };
 
-  const field = { title: HiddenTestPageStrings.referenceField, value: reference, error };
   return (
     <TestForm
-      fields={[{ ...field, onChange: setReference }]}
-      onSubmit={submit}
+      fields={[{ ...field, title: HiddenTestPageStrings.referenceField }]}
+      onSubmit={() => load(fetchCard)}
       isLoading={isLoading}
       below={
         card && (
@@ -65,7 +47,7 @@ export function TestPromoCard() {
             imageUri={(isWide ? card.image?.tabletPortrait : card.image?.phone)?.url}
             isTablet={isWide}
             backgroundColor={card.backgroundColour ?? colors.white}
-            onClose={hide}
+            onClose={clear}
           />
         )
       }

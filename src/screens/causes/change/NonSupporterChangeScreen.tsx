@@ -3,7 +3,6 @@ import type { StackNavigationProp } from '@react-navigation/stack';
 import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import { Pressable } from '@/components/buttons/Pressable';
 import { useLayout } from '@/components/layout/useLayout';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -17,7 +16,6 @@ import { logout } from '@/core/session/end';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';
 import { ModalStrings } from '@/strings/shared';
-import { spacing } from '@/theme';
 import { CHANGE_CAUSE_HERO } from '@/theme/assets';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 
@@ -64,15 +62,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
       ...globalHeaderOptions(HeaderType.WHITE),
       headerShown: stage === 'explaining',
       headerLeft: () => (
-        <Pressable
-          testID="Back"
-          role="button"
-          onPress={goBack}
-          hitSlop={spacing[12]}
-          style={{ marginStart: pageMargin }}
-        >
-          <BackButton showLabel />
-        </Pressable>
+        <BackButton testID="Back" showLabel onPress={goBack} style={{ marginStart: pageMargin }} />
       ),
     });
   }, [goBack, navigation, stage, pageMargin]);

@@ -3,11 +3,9 @@ import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import { Pressable } from '@/components/buttons/Pressable';
 import type { ModularPageSettings } from '@/core/api/ContentCacheClient';
 import { contentColour } from '@/core/content/colours';
 import { Picture } from '@/platform/picture';
-import { NavigationStrings } from '@/strings/navigation';
 import { colors, spacing } from '@/theme';
 
 /** What most pages keep free at their sides. */
@@ -61,15 +59,13 @@ export function ModularPage({
           },
         ]}
       >
-        <Pressable
+        <BackButton
           testID="modularCampaignClose"
-          role="button"
-          aria-label={NavigationStrings.back}
+          showLabel
+          color={contentColour(page?.closeIconColour)}
           onPress={onPressDismiss}
-          style={({ pressed }) => [styles.back, pressed && styles.pressed]}
-        >
-          <BackButton showLabel color={contentColour(page?.closeIconColour) ?? colors.ink500} />
-        </Pressable>
+          style={styles.back}
+        />
         {children}
       </View>
     </View>
@@ -79,5 +75,4 @@ export function ModularPage({
 const styles = StyleSheet.create({
   page: { flex: 1 },
   back: { alignSelf: 'flex-start', paddingVertical: spacing[16] },
-  pressed: { opacity: 0.5 },
 });

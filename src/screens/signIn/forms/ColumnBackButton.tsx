@@ -3,8 +3,6 @@ import { useLayoutEffect } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { BackButton } from '@/components/buttons/BackButton';
-import { Pressable } from '@/components/buttons/Pressable';
-import { NavigationStrings } from '@/strings/navigation';
 import { spacing } from '@/theme';
 
 /** Stands at the head of a form's column on tablets, in place of the stack's header. */
@@ -15,17 +13,7 @@ export function ColumnBackButton() {
     return () => navigation.setOptions({ headerShown: true });
   }, [navigation]);
 
-  return (
-    <Pressable
-      role="button"
-      aria-label={NavigationStrings.back}
-      hitSlop={12}
-      style={styles.button}
-      onPress={() => navigation.goBack()}
-    >
-      <BackButton showLabel />
-    </Pressable>
-  );
+  return <BackButton showLabel style={styles.button} onPress={() => navigation.goBack()} />;
 }
 
 const styles = StyleSheet.create({

@@ -1,11 +1,11 @@
-import { useEffect, useRef, useState } from 'react';
-import { Animated, Easing, StyleSheet } from 'react-native';
+import { useEffect, useRef } from 'react';
+import { Animated, StyleSheet } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { Backdrop } from '@/components/overlays/Backdrop';
 import { DialogWindow } from '@/components/overlays/DialogWindow';
+import { useSlideUp } from '@/components/overlays/useSlideUp';
 import { Breakpoint } from '@/components/layout/Breakpoint';
-import { enterCurve, useNativeDriver } from '@/components/layout/motion';
 import { useWindowInsets } from '@/components/layout/windowInsets';
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
@@ -74,7 +74,7 @@ export function WelcomeModal({
 }: WelcomeModalProps) {
   const window = useLayout();
   const insets = useWindowInsets();
-  const [progress] = useState(() => new Animated.Value(0));
+  const { translateY, slideIn, slideOut } = useSlideUp();
 
   useEffect(() => {
     if (visible) Analytics.walkthrough('welcomeModalDisplayed');
@@ -84,24 +84,14 @@ export function WelcomeModal({
 
   const openModalContent = () => {
     isClosing.current = false;
-    Animated.timing(progress, {
-      toValue: 1,
-      duration: 350,
-      easing: enterCurve,
-      useNativeDriver,
-    }).start();
+    slideIn();
   };
 
   const closeModalContent = (callback: () => void) => {
     // Further taps while the cards slide away are no further dismissals.
     if (isClosing.current) return;
     isClosing.current = true;
-    Animated.timing(progress, {
-      toValue: 0,
-      duration: 300,
-      easing: Easing.cubic,
-      useNativeDriver,
-    }).start(callback);
+    slideOut(callback);
   };
 
   const handleButtonPressed = async (uid: string, page: number, link?: string) => {
@@ -119,7 +109,6 @@ export function WelcomeModal({
   const width = Math.min(CARD_WIDTHS[breakpoint], window.width - spacing[32]);
   const margins = { paddingTop: insets.top, paddingBottom: insets.bottom + VERSION_LINE };
   const maxHeight = window.height - margins.paddingTop - margins.paddingBottom - ROOM_FOR_DOTS;
-  const translateY = progress.interpolate({ inputRange: [0, 1], outputRange: [window.height, 0] });
 
   return (
     <DialogWindow
