@@ -4,6 +4,7 @@ import { Alert, Text } from 'react-native';
 import { addDailyStreak } from '@/core/rewards/streaks';
 
 import { controls, number } from './controls';
+import type { Stories } from './framework';
 import { listEntries } from './framework/entries';
 import { CatalogueRoot } from './index';
 import { storyIndex } from './storyIndex';
@@ -23,7 +24,7 @@ beforeEach(() => jest.useFakeTimers());
 async function open(name: string) {
   render(<CatalogueRoot />);
   fireEvent.changeText(screen.getByLabelText('Find a component'), name);
-  fireEvent.press(screen.getByRole('button', { name }));
+  fireEvent.press(screen.getByRole('radio', { name }));
   await settle();
 }
 
@@ -63,7 +64,7 @@ test.each(listEntries(storyIndex.keys()))('$title draws all its stories', async 
   const names = new Set(modules.flatMap(Object.keys));
   names.delete('default');
   for (const name of names) {
-    if (names.size > 1) fireEvent.press(screen.getByRole('button', { name }));
+    if (names.size > 1) fireEvent.press(screen.getByRole('radio', { name }));
     await settle();
     expect(screen.queryByRole('alert')).toBeNull();
   }
@@ -82,14 +83,28 @@ test('the calls of a component are recorded with what they were given', async ()
   screen.unmount();
 
   await open('Accordion');
-  fireEvent.press(screen.getByRole('button', { name: 'WithWrapper' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'WithWrapper' }));
   const [item] = screen.getAllByRole('button', { expanded: false });
   fireEvent.press(item);
   fireEvent.press(item);
   // Chosen once more, the story goes on as it is.
-  fireEvent.press(screen.getByRole('button', { name: 'WithWrapper' }));
+  fireEvent.press(screen.getByRole('radio', { name: 'WithWrapper' }));
   await settle();
   expect(readLog()).toEqual(['onPress false', 'onPress true']);
+});
+
+test('samples differ from one another, and are the same at each start', () => {
+  const start = () => {
+    let texts: string[] = [];
+    jest.isolateModules(() => {
+      const { sentence } = jest.requireActual<typeof import('./sampleData')>('./sampleData');
+      texts = [sentence(), sentence(), sentence()];
+    });
+    return texts;
+  };
+  const texts = start();
+  expect(new Set(texts).size).toBe(3);
+  expect(start()).toEqual(texts);
 });
 
 test('a like is counted by the story itself', async () => {
@@ -122,6 +137,22 @@ test('the streak button asks for an update, whatever the device has recorded', a
   expect(alert).toHaveBeenCalledWith('Component Pressed');
 });
 
+/** Gives the catalogue one story file, as a developer's change does. */
+const change = (importFn: Stories['importFn']) =>
+  act(() => view.onStoriesChanged({ paths: ['./Atoms/Half/Half.stories.tsx'], importFn }));
+
+test('a corrected story takes the place of its error', async () => {
+  render(<CatalogueRoot />);
+  change(() => Promise.reject(new Error('Unexpected token')));
+  fireEvent.press(screen.getByRole('radio', { name: 'Half' }));
+  await settle();
+  expect(screen.getByRole('alert')).toHaveTextContent(/Unexpected token/);
+
+  change(async () => ({ default: { title: 'Atoms/Half', component: Text }, Basic: {} }) as never);
+  await settle();
+  expect(screen.queryByRole('alert')).toBeNull();
+});
+
 test('half-written values wait, and a story that throws does so in its own place', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
   function Half({ of: whole }: { of: number }) {
@@ -133,15 +164,9 @@ test('half-written values wait, and a story that throws does so in its own place
     default: { title: 'Atoms/Half', component: Half, argTypes },
     Basic: { args: { of: 4 } },
   };
-  // A changed file comes in the same way.
   render(<CatalogueRoot />);
-  act(() =>
-    view.onStoriesChanged({
-      paths: ['./Atoms/Half/Half.stories.tsx'],
-      importFn: async () => module as never,
-    }),
-  );
-  fireEvent.press(screen.getByRole('button', { name: 'Half' }));
+  change(async () => module as never);
+  fireEvent.press(screen.getByRole('radio', { name: 'Half' }));
   await settle();
 
   const type = (text: string) => fireEvent.changeText(screen.getByLabelText('of'), text);

@@ -1,8 +1,12 @@
 import { getPictureAddress } from '@/platform/picture/getPictureAddress';
-import { random } from '@/platform/random';
 import { QBY_ICON } from '@/theme/assets';
 
 /** Invented values for stories, which need no service. Only the logo is the same at each call. */
+
+let drawn = 20_260;
+
+/** The same row of numbers at each start, so that screenshots can be compared. */
+const draw = () => (drawn = (drawn * 48271) % 0x7fffffff) / 0x7fffffff;
 
 const NOUNS =
   'garden library school orchestra harbour bakery museum river bicycle lantern meadow theatre kitchen shelter forest'.split(
@@ -13,11 +17,11 @@ const OTHER_WORDS =
     ' ',
   );
 
-export const integer = (min: number, max: number) =>
-  min + Math.floor(Math.random() * (max - min + 1));
+export const integer = (min: number, max: number) => min + Math.floor(draw() * (max - min + 1));
 export const number = () => integer(0, 99_999);
-export const boolean = () => Math.random() < 0.5;
-export const uuid = random.uuidV4;
+export const boolean = () => draw() < 0.5;
+export const uuid = () =>
+  'xxxxxxxx-xxxx-4xxx-8xxx-xxxxxxxxxxxx'.replace(/x/g, () => integer(0, 15).toString(16));
 
 const oneOf = <Value>(values: readonly Value[]) => values[integer(0, values.length - 1)];
 

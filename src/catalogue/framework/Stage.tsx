@@ -66,12 +66,16 @@ type StageProps = {
   onChoose: (storyName: string) => void;
 } & Pick<Shown, 'importFn' | 'annotations'>;
 
+type Loaded = { stories: LoadedStory[]; error?: unknown };
+
 /** The chosen entry: its stories by name, one of them drawn, and the panels for it. */
 export function Stage({ entry, storyName, onChoose, importFn, annotations }: StageProps) {
-  const [stories, setStories] = useState<LoadedStory[]>([]);
-  const [error, setError] = useState<unknown>();
+  const [{ stories, error }, setLoaded] = useState<Loaded>({ stories: [] });
   useEffect(() => {
-    loadStories(entry, importFn).then(setStories, setError);
+    loadStories(entry, importFn).then(
+      (loaded) => setLoaded({ stories: loaded }),
+      (thrown: unknown) => setLoaded({ stories: [], error: thrown }),
+    );
   }, [entry, importFn]);
 
   const shown = stories.find(({ name }) => name === storyName) ?? stories[0];
@@ -88,8 +92,8 @@ export function Stage({ entry, storyName, onChoose, importFn, annotations }: Sta
           {stories.map(({ name }) => (
             <Pressable
               key={name}
-              role="button"
-              aria-selected={name === shown.name}
+              role="radio"
+              aria-checked={name === shown.name}
               onPress={() => onChoose(name)}
               style={[styles.name, name === shown.name && styles.chosen]}
             >

@@ -51,8 +51,8 @@ export function StoryList({ entries, chosen, onChoose }: StoryListProps) {
         )}
         renderItem={({ item: { title, name } }) => (
           <Pressable
-            role="button"
-            aria-selected={title === chosen}
+            role="radio"
+            aria-checked={title === chosen}
             onPress={() => onChoose(title)}
             style={({ pressed }) => [
               styles.entry,

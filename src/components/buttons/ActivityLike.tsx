@@ -28,9 +28,9 @@ export function ActivityLike({
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   return (
     <Pressable
-      role="button"
+      role="checkbox"
       aria-label={accessibilityLabel}
-      aria-selected={isLiked}
+      aria-checked={isLiked}
       hitSlop={spacing[12]}
       onPress={onPress}
       onPressIn={scaleDown}
