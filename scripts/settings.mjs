@@ -143,8 +143,11 @@ export const sandboxEnvironment = (origin, edition = EDITIONS[0]) => ({
   EXPO_NO_DOTENV: '1',
 });
 
-/** Hands the settings to the bundler, which writes them into the app in place of this variable. */
+/** Hands the settings to the bundler, which writes them into the app in place of these variables. */
 export function exposeSettings(env = process.env) {
-  env.EXPO_PUBLIC_SETTINGS = JSON.stringify(readSettings(env));
+  const settings = readSettings(env);
+  env.EXPO_PUBLIC_SETTINGS = JSON.stringify(settings);
+  // Needed before the others: by itself, so that the app does not carry all of them twice.
+  env.EXPO_PUBLIC_BROWSER_PLATFORM = settings.BROWSER_PLATFORM;
   return env.EXPO_PUBLIC_SETTINGS;
 }

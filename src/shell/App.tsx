@@ -23,6 +23,7 @@ import {
 } from '@/core/native/NativeBridge';
 import { ROUTES } from '@/core/navigation/routes';
 import { openReminderSuccess, recheckReminder } from '@/core/reminder/recheck';
+import { showNotificationPermissionForAndroid } from '@/core/session/askForNotifications';
 import {
   deleteAppOpenMethod,
   getAppOpenMethod,
@@ -37,7 +38,6 @@ import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { marketing } from '@/platform/marketing';
 import { windowFacts } from '@/platform/windowFacts';
-import { showNotificationPermissionForAndroid } from '@/screens/account';
 import { FavouriteSnackBar } from '@/screens/retailers';
 
 import { processInitialPushNotification, processInitialUrl } from './incomingLinks';

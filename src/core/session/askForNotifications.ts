@@ -1,6 +1,12 @@
+import { push } from '@/platform/push';
+
 import { Analytics } from '../analytics/Analytics';
+import { reportFailure } from '../analytics/reportFailure';
 import { PushEventMessages, PushPermissionStatuses } from '../helpers/pushPermission';
-import { RequestNotificationPermission } from '../native/NativeBridge';
+import {
+  RequestNotificationPermission,
+  shouldShowPermissionRationale,
+} from '../native/NativeBridge';
 import type { AppThunk } from '../store';
 import { setInitialNavigationState, setPushPermission } from '../appState/actions';
 
@@ -31,3 +37,14 @@ export const askForNotifications =
       }),
     );
   };
+
+/** Android asks again at every launch, unless the system advises to explain first. */
+export async function showNotificationPermissionForAndroid() {
+  try {
+    if ((await push.getAuthorisationStatus()) !== 'denied') return;
+    if (await shouldShowPermissionRationale()) return;
+    reportPushAnswer(await RequestNotificationPermission(), 'App startup');
+  } catch (error) {
+    reportFailure('Error while showing the notification permission for android', error);
+  }
+}

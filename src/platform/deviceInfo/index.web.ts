@@ -1,4 +1,3 @@
-import Constants from 'expo-constants';
 import { Dimensions } from 'react-native';
 
 import type { DeviceInfo } from './types';
@@ -9,7 +8,7 @@ const isTablet = Math.min(width, height) >= 600;
 
 /** A browser names neither itself nor its device in a way that could be relied on. */
 export const deviceInfo: DeviceInfo = {
-  getVersion: () => Constants.expoConfig?.version ?? '',
+  getVersion: () => process.env.EXPO_PUBLIC_VERSION ?? '',
   getBrand: () => 'Browser',
   getModel: () => '',
   getSystemVersion: () => '',

@@ -1,6 +1,6 @@
-import { isLoaded, loadAsync } from 'expo-font';
 import { useEffect, useState } from 'react';
 
+import { isLoaded, loadAsync } from './loading';
 import type { FontFiles, Fonts } from './types';
 
 export const fonts: Fonts = { load: loadAsync };

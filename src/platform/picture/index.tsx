@@ -1,9 +1,10 @@
-import { Image, type ImageContentFit } from 'expo-image';
+import type { ImageContentFit } from 'expo-image';
 import { useState } from 'react';
 import { StyleSheet } from 'react-native';
 
 import { fadeDuration } from './fade';
 import { fileOf } from './fileOf';
+import { Image } from './Image';
 import type { PictureProps, PictureResizeMode } from './types';
 
 export { getPictureSize } from './getPictureSize';
@@ -20,7 +21,6 @@ export function Picture({
   source,
   resizeMode = 'cover',
   style,
-  tintColor,
   onLoad,
   onError,
   accessibilityLabel,
@@ -35,7 +35,6 @@ export function Picture({
       key={address}
       source={address}
       contentFit={fits[resizeMode]}
-      tintColor={tintColor}
       transition={isFromNet ? fadeDuration() : 0}
       style={[isFromNet && settled !== address && styles.expected, style]}
       onLoad={({ source: { width, height } }) => {

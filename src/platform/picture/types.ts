@@ -11,7 +11,6 @@ export type PictureProps = {
   /** "cover" unless said otherwise. */
   resizeMode?: PictureResizeMode;
   style?: StyleProp<ImageStyle>;
-  tintColor?: string;
   testID?: string;
   accessibilityLabel?: string;
   /** False for a picture that only decorates. */

@@ -10,7 +10,7 @@ type Phone = Pick<WindowFacts, 'platformName' | 'platformVersion'>;
 
 /** The app knows no third platform: a setting says which phone the browser stands for. */
 const readBrowser = (): Phone =>
-  JSON.parse(process.env.EXPO_PUBLIC_SETTINGS ?? '{}').BROWSER_PLATFORM === 'ios'
+  process.env.EXPO_PUBLIC_BROWSER_PLATFORM === 'ios'
     ? { platformName: 'ios', platformVersion: '18.0' }
     : { platformName: 'android', platformVersion: 0 };
 

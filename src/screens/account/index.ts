@@ -5,7 +5,6 @@ export { NotificationsScreen } from './settings/NotificationsScreen';
 export { ProfileTrayModal } from './ProfileTrayModal';
 export { PushNotificationScreen } from './PushNotificationScreen';
 export { SettingsScreen } from './settings/SettingsScreen';
-export { showNotificationPermissionForAndroid } from './pushPermission';
 export { Sidebar } from './Sidebar';
 export { useAccountUrls } from './settings/useAccountUrls';
 export { useCauseChoice } from './settings/useCauseChoice';

@@ -1,27 +1,11 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import { setPushPermission } from '@/core/appState/actions';
 import { isAndroid } from '@/core/config/device';
 import { PushPermissionStatuses, statusMap } from '@/core/helpers/pushPermission';
-import {
-  RequestNotificationPermission,
-  shouldShowPermissionRationale,
-} from '@/core/native/NativeBridge';
-import { reportPushAnswer } from '@/core/session/askForNotifications';
+import { RequestNotificationPermission } from '@/core/native/NativeBridge';
 import type { AppThunk } from '@/core/store';
 import { push } from '@/platform/push';
-
-/** Android asks again at every launch, unless the system advises to explain first. */
-export async function showNotificationPermissionForAndroid() {
-  try {
-    if ((await push.getAuthorisationStatus()) !== 'denied') return;
-    if (await shouldShowPermissionRationale()) return;
-    reportPushAnswer(await RequestNotificationPermission(), 'App startup');
-  } catch (error) {
-    reportFailure('Error while showing the notification permission for android', error);
-  }
-}
 
 async function askForPermission(): Promise<PushPermissionStatuses> {
   const answer = statusMap[await push.requestPermission()] ?? statusMap.default;
