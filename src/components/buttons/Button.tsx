@@ -50,7 +50,7 @@ const buttonColors = (type: ButtonType, pressed: boolean) => ({
   },
 });
 
-type ButtonProps = {
+export type ButtonProps = {
   text?: string;
   onPress?: () => void;
   type?: ButtonType;

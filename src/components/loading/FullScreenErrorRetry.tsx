@@ -4,7 +4,7 @@ import { ErrorStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { Button } from '../buttons/Button';
+import { RetryButton } from '../buttons/RetryButton';
 import { useLayout } from '../layout/useLayout';
 import { Icon } from '../pictures/Icon';
 import { Text } from '../texts/Text';
@@ -31,13 +31,7 @@ export function FullScreenErrorRetry({ onPress, isLoading = false }: FullScreenE
         <Text style={[globalStyles.tinyLightFont, styles.text, styles.description]}>
           {ErrorStrings.unableLoadPageDescription}
         </Text>
-        <Button
-          text={ErrorStrings.refreshPage}
-          type="primary"
-          hugType="mini"
-          isLoading={isLoading}
-          onPress={onPress}
-        />
+        <RetryButton text={ErrorStrings.refreshPage} isLoading={isLoading} onPress={onPress} />
       </ScrollView>
     </View>
   );

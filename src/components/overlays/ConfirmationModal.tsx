@@ -161,7 +161,6 @@ const styles = StyleSheet.create({
   // Both are as high as the one whose text needs more lines.
   button: {
     width: '100%',
-    minWidth: 0,
     flexShrink: 1,
     alignSelf: 'stretch',
     paddingHorizontal: spacing[8],

@@ -5,7 +5,7 @@ import { SearchStrings } from '@/strings/shared';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { Button } from '../buttons/Button';
+import { RetryButton } from '../buttons/RetryButton';
 import { GridListComponent } from '../lists/GridListComponent';
 import { Icon } from '../pictures/Icon';
 import { ListEmptyComponent } from '../lists/ListEmptyComponent';
@@ -132,7 +132,7 @@ const SearchFailure = ({ onRetry }: { onRetry: () => void }) => (
   <View style={[styles.fill, styles.failure]}>
     <Icon iconSet="zuny-icons" name="search-error" size={48} color={colors.ink300} />
     <Text style={styles.failureText}>{SearchStrings.error.unavailable}</Text>
-    <Button type="primary" hugType="mini" text={SearchStrings.tryAgain} onPress={onRetry} />
+    <RetryButton text={SearchStrings.tryAgain} onPress={onRetry} />
   </View>
 );
 

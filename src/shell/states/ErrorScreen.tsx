@@ -1,7 +1,7 @@
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { RetryButton } from '@/components/buttons/RetryButton';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useAppDispatch, type RootState } from '@/core/store';
@@ -26,9 +26,8 @@ export function ErrorScreen() {
           {Analytics.getInstallId()}
         </Text>
       </View>
-      <Button
+      <RetryButton
         text={ErrorStrings.refreshPage}
-        hugType="mini"
         onPress={() => dispatch(retryFailedStart(hasFailed))}
       />
     </FailureLayout>

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react';
 import { StyleSheet } from 'react-native';
 
-import { Button } from '@/components/buttons/Button';
+import { RetryButton } from '@/components/buttons/RetryButton';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { setInitialNavigationState } from '@/core/appState/actions';
@@ -50,9 +50,8 @@ export function OfflineScreen() {
   return (
     <FailureLayout glyph="connection-error" title={OfflineStrings.title}>
       <Text style={[failureText, styles.description]}>{OfflineStrings.description}</Text>
-      <Button
+      <RetryButton
         text={OfflineStrings.button}
-        hugType="mini"
         isLoading={isChecking}
         onPress={checkNetworkIsAvailable}
       />

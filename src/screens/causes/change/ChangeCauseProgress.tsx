@@ -2,7 +2,7 @@ import { useEffect, useEffectEvent, useState } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useStore } from 'react-redux';
 
-import { Button } from '@/components/buttons/Button';
+import { RetryButton } from '@/components/buttons/RetryButton';
 import { Icon } from '@/components/pictures/Icon';
 import { Link } from '@/components/buttons/Link';
 import { ProgressBar } from '@/components/loading/ProgressBar';
@@ -84,7 +84,7 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
           <>
             <Icon iconSet="zuny-icons" name="cause-change" size={42} color={colors.ink300} />
             <Text style={[globalStyles.tinyRegularFont, styles.text]}>{errorText}</Text>
-            <Button text={errorButtonText} onPress={tryAgain} />
+            <RetryButton text={errorButtonText} onPress={tryAgain} />
             <Link text={errorBackText} onPress={goBack} />
           </>
         ) : (

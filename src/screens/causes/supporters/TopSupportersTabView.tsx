@@ -2,7 +2,7 @@ import type { ReactElement } from 'react';
 import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
-import { Button } from '@/components/buttons/Button';
+import { RetryButton } from '@/components/buttons/RetryButton';
 import { Divider } from '@/components/lists/Divider';
 import { Text } from '@/components/texts/Text';
 import { isTablet } from '@/core/config/device';
@@ -67,7 +67,7 @@ export function TopSupportersTabView({
       {error ? (
         <View style={styles.failure}>
           <Text style={styles.message}>{CauseStrings.error}</Text>
-          <Button text={CauseStrings.retryButton} onPress={refreshData} />
+          <RetryButton text={CauseStrings.retryButton} onPress={refreshData} />
         </View>
       ) : (
         <FlatList

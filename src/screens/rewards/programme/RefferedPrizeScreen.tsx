@@ -122,5 +122,5 @@ const styles = StyleSheet.create({
   tick: { position: 'absolute', top: -15, right: -25 },
   texts: { gap: spacing[8], maxWidth: 440 },
   text: { color: colors.ink500, textAlign: 'center' },
-  button: { minWidth: 0, width: 160 },
+  button: { width: 160 },
 });

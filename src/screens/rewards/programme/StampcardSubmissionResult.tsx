@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { RetryButton } from '@/components/buttons/RetryButton';
 import { Link } from '@/components/buttons/Link';
 import { SVG, SvgType } from '@/components/illustrations';
 import { useLayout } from '@/components/layout/useLayout';
@@ -94,9 +95,8 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
             svgProps={{ width: size, height: size, testID: 'SemanticErrorSvg' }}
           />
           {title(strings.rewardSubmissionFailedTitle)}
-          <Button
+          <RetryButton
             text={strings.rewardTryAgainButton}
-            hugType="mini"
             isLoading={isTrying}
             onPress={tryAgain}
           />
