@@ -50,7 +50,7 @@ const FAULTS = [
 ];
 
 const TEXT_PROPERTY =
-  'JSXAttribute[name.name=/^(aria-label|accessibilityLabel|accessibilityHint|text|title|label|placeholder)$/]';
+  'JSXAttribute[name.name=/(hint|text|title|heading|label|placeholder|description)$/i]';
 const LOOSE_TEXT = {
   selector: [
     'JSXText[value=/[a-z]/i]',

@@ -40,4 +40,7 @@ export const FavouriteButtonStrings = {
 export const GuidedFavouritesStrings = {
   title: 'Favourite your top brands',
   subtitle: 'Tap the brands you shop with from 3 of our popular brand categories',
+  back: 'Back',
+  next: 'Next',
+  finish: 'Finish',
 };

@@ -110,9 +110,9 @@ function Wizard({ categories, onClose, onFinish }: WizardProps) {
           ),
         }))}
         withHeader={false}
-        backText="Back"
-        nextText="Next"
-        finishText="Finish"
+        backText={GuidedFavouritesStrings.back}
+        nextText={GuidedFavouritesStrings.next}
+        finishText={GuidedFavouritesStrings.finish}
         onBackPress={() => Analytics.favorites('wizardTappedBack')}
         onNextPress={() => Analytics.favorites('wizardTappedNext')}
         onFinishTextPress={onFinish}
