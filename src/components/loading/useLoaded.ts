@@ -6,6 +6,8 @@ import { useNewestLoad } from './useNewestLoad';
 type OwnLoad<Value> = Load<Value> & {
   /** Asks again without a word, for a page that comes back into view. */
   renew: () => void;
+  /** For what the member changes: shows what has become of what is loaded. */
+  change: (makeChange: (loaded: Value) => Promise<Value>) => void;
 };
 
 /**
@@ -28,5 +30,6 @@ export function useLoaded<Value, Key>(
   return {
     ...loadOf(outcome, { isLoading: !outcome || progress.loadingPage === 1, reload }),
     renew: () => void loads.renew(() => load(key as Key)),
+    change: (makeChange) => void loads.run(1, () => makeChange(progress.value as Value)),
   };
 }

@@ -9,9 +9,7 @@ import { renewInstoreToken } from './renewInstoreToken';
 /** Shows the tab's content once the partner service can know the member. */
 export function InStorePage() {
   const dispatch = useAppDispatch();
-  const token = useLoaded(async () => {
-    if (!(await dispatch(renewInstoreToken()))) throw new Error('There is no token');
-  });
+  const token = useLoaded(() => dispatch(renewInstoreToken()));
   return (
     <Loaded of={token} placeholder={<LoadingContainer />}>
       {() => <InstoreMainPage />}

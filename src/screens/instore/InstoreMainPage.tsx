@@ -74,18 +74,22 @@ export function InstoreMainPage() {
   ];
   return (
     <>
-      <Loaded of={content} placeholder={<LoadingContainer />}>
-        {(loaded) => (
-          // A list, so that the list of stores inside it draws only what is near the window.
-          <FlatList
-            data={makeSections(loaded)}
-            renderItem={({ item }) => item}
-            keyExtractor={(_, index) => String(index)}
-            style={styles.page}
-            contentContainerStyle={{ paddingBottom }}
-          />
-        )}
-      </Loaded>
+      {content.isLoading ? (
+        <LoadingContainer />
+      ) : (
+        <Loaded of={content}>
+          {(loaded) => (
+            // A list, so that the list of stores inside it draws only what is near the window.
+            <FlatList
+              data={makeSections(loaded)}
+              renderItem={({ item }) => item}
+              keyExtractor={(_, index) => String(index)}
+              style={styles.page}
+              contentContainerStyle={{ paddingBottom }}
+            />
+          )}
+        </Loaded>
+      )}
       <ConfirmationModal
         visible={isAsking}
         isTablet={isTablet}

@@ -1,6 +1,6 @@
+import type { CardItem, MemberOfferItem, RetailerItem } from '@/core/api/instore';
 import { colors } from '@/theme';
 
-import type { CardItem, MemberOfferItem, RetailerItem } from './InstoreApiClient';
 import type { InstoreRetailer, PaymentCardDetails } from './types';
 
 /** Given to the cards in turn. */

@@ -1,17 +1,16 @@
 import { reportFailure } from '@/core/analytics/reportFailure';
+import { InstoreApiClient } from '@/core/api/instore';
 import type { AppThunk } from '@/core/store';
 import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
 
-import { InstoreApiClient } from './InstoreApiClient';
-
-/** Gets the member a fresh token for the partner service, and says whether that worked. */
-export const renewInstoreToken = (): AppThunk<Promise<boolean>> => async (dispatch) => {
+/** Gets the member a fresh token for the partner service. */
+export const renewInstoreToken = (): AppThunk<Promise<string>> => async (dispatch) => {
   try {
     const { token } = await InstoreApiClient.getInstoreAuth();
     dispatch(setInStoreDetailsToken(token));
-    return true;
+    return token;
   } catch (error) {
     reportFailure('getInstoreoAuth threw an error', error);
-    return false;
+    throw error;
   }
 };

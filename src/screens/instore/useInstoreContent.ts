@@ -1,14 +1,14 @@
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { useStore } from 'react-redux';
 
-import { loadOf } from '@/components/loading/Loaded';
+import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
+import { InstoreApiClient } from '@/core/api/instore';
 import { displaySnackBar } from '@/core/appState/actions';
 import { describeFailure } from '@/core/helpers/failure';
 import { useAppDispatch, type RootState } from '@/core/store';
+import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
 import { SnackbarStrings } from '@/strings/shared';
 
-import { InstoreApiClient } from './InstoreApiClient';
 import { getMappedRetailersOffers, transformCardResponse } from './mapping';
 import { renewInstoreToken } from './renewInstoreToken';
 import type { InstoreRetailer, PaymentCardDetails } from './types';
@@ -19,89 +19,56 @@ export type InstoreContent = { cards: PaymentCardDetails[]; retailers: InstoreRe
 export function useInstoreContent() {
   const dispatch = useAppDispatch();
   const store = useStore<RootState>();
-  const [isLoading, setIsLoading] = useState(true);
-  const [hasFailed, setHasFailed] = useState(false);
-  const [cards, setCards] = useState<PaymentCardDetails[]>([]);
-  const [retailers, setRetailers] = useState<InstoreRetailer[]>([]);
-  const isTokenRefused = useRef(false);
 
-  const getToken = () => store.getState().inStoreDetails.token;
-
-  function report(message: string, error: unknown) {
-    if (describeFailure(error).status === 401) isTokenRefused.current = true;
-    reportFailure(message, error);
-  }
-
-  /** A token that was refused once would be refused for ever. */
-  async function replaceRefusedToken() {
-    if (!isTokenRefused.current) return true;
-    isTokenRefused.current = !(await dispatch(renewInstoreToken()));
-    return !isTokenRefused.current;
-  }
-
-  async function loadCards() {
+  async function ask<Answer>(call: (token: string) => Promise<Answer>, failure: string) {
+    const token = store.getState().inStoreDetails.token || (await dispatch(renewInstoreToken()));
     try {
-      const answer = await InstoreApiClient.getCards(getToken());
-      if (Array.isArray(answer)) setCards(answer.map(transformCardResponse));
+      return await call(token);
     } catch (error) {
-      setHasFailed(true);
-      report('Error calling getCards api', error);
+      // A token that was refused once would be refused for ever.
+      if (describeFailure(error).status === 401) dispatch(setInStoreDetailsToken(''));
+      reportFailure(failure, error);
+      throw error;
     }
   }
 
-  async function loadRetailers() {
-    try {
-      const found = await InstoreApiClient.getRetailers(getToken());
-      if (!found?.length) return;
-      const offers = await InstoreApiClient.getRetailersOffers(getToken());
-      if (offers?.length) setRetailers(getMappedRetailersOffers(found, offers));
-    } catch (error) {
-      setHasFailed(true);
-      report('Error calling getRetailers api', error);
-    }
-  }
+  const loadCards = () =>
+    ask(async (token) => {
+      const cards = await InstoreApiClient.getCards(token);
+      return Array.isArray(cards) ? cards.map(transformCardResponse) : [];
+    }, 'Error calling getCards api');
 
-  async function load() {
-    setIsLoading(true);
-    setHasFailed(false);
-    if (await replaceRefusedToken()) {
-      await loadCards();
-      await loadRetailers();
-    } else {
-      setHasFailed(true);
-    }
-    setIsLoading(false);
-  }
+  const loadRetailers = () =>
+    ask(async (token) => {
+      const found = await InstoreApiClient.getRetailers(token);
+      if (!found?.length) return [];
+      return getMappedRetailersOffers(found, await InstoreApiClient.getRetailersOffers(token));
+    }, 'Error calling getRetailers api');
 
-  /** The service may have deleted the card though its answer is lost: the list tells. */
-  async function checkDeletion(cardId: PaymentCardDetails['cardId']) {
-    const left = await InstoreApiClient.getCards(getToken()).catch(() => undefined);
-    if (Array.isArray(left)) setCards(left.map(transformCardResponse));
-    const isDeleted = Array.isArray(left) && left.every(({ id }) => String(id) !== String(cardId));
-    if (!isDeleted) dispatch(displaySnackBar(SnackbarStrings.undeletedCard));
-  }
+  const content = useLoaded(async (): Promise<InstoreContent> => {
+    const cards = loadCards();
+    // The stores are asked for next, whatever has become of the cards.
+    await Promise.allSettled([cards]);
+    const retailers = await loadRetailers();
+    return { cards: await cards, retailers };
+  });
 
-  async function deleteCard(cardId: PaymentCardDetails['cardId']) {
-    setIsLoading(true);
-    try {
-      await replaceRefusedToken();
-      await InstoreApiClient.deleteCard(cardId, getToken());
-      await loadCards();
-    } catch (error) {
-      report('Error calling deleteCard api', error);
-      await checkDeletion(cardId);
-    }
-    setIsLoading(false);
-  }
+  const deleteCard = (cardId: PaymentCardDetails['cardId']) =>
+    content.change(async ({ cards, retailers }) => {
+      try {
+        await ask(
+          (token) => InstoreApiClient.deleteCard(cardId, token),
+          'Error calling deleteCard api',
+        );
+      } catch {
+        // The service may have deleted the card though its answer is lost: the list tells.
+        const left = await loadCards().catch(() => cards);
+        const isLeft = left.some((card) => card.cardId === cardId);
+        if (isLeft) dispatch(displaySnackBar(SnackbarStrings.undeletedCard));
+        return { cards: left, retailers };
+      }
+      return { cards: await loadCards(), retailers };
+    });
 
-  const loadAtFirst = useEffectEvent(load);
-  useEffect(() => {
-    loadAtFirst();
-  }, []);
-
-  const outcome = hasFailed ? 'failed' : { value: { cards, retailers } };
-  return {
-    content: loadOf(isLoading ? undefined : outcome, { isLoading, reload: load }),
-    deleteCard,
-  };
+  return { content, deleteCard };
 }

@@ -1,7 +1,7 @@
-import { httpClient } from '@/core/http/httpClient';
-import { pathSegment } from '@/core/http/paths';
-import { requestHandler } from '@/core/http/requestHandlerInstance';
-import { AppConfig } from '@/core/config/AppConfig';
+import { AppConfig } from '../config/AppConfig';
+import { httpClient } from '../http/httpClient';
+import { pathSegment } from '../http/paths';
+import { requestHandler } from '../http/requestHandlerInstance';
 
 type Id = string | number;
 
