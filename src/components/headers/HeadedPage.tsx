@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { NavigationStrings } from '@/strings/navigation';
 import { colors } from '@/theme';
 
+import { centredColumn } from '../layout/centredColumn';
 import { Divider } from '../lists/Divider';
 import { Header } from './Header';
 
@@ -37,6 +38,6 @@ export function HeadedPage({ onBack, children, ...header }: HeadedPageProps) {
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
-  header: { width: '100%', maxWidth: 512, alignSelf: 'center' },
+  header: centredColumn(512),
   content: { flex: 1 },
 });

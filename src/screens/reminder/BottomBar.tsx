@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { useMeasuredFoot } from '@/components/messages/messagePlace';
 import { colors, spacing } from '@/theme';
@@ -29,5 +30,5 @@ export function BottomBar({ children }: { children: ReactNode }) {
 
 const styles = StyleSheet.create({
   bar: { paddingTop: spacing[16], backgroundColor: colors.white, ...lightShadow },
-  column: { gap: spacing[16], width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: { gap: spacing[16], ...centredColumn(600) },
 });

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Text } from '@/components/texts/Text';
 import { StreakScreenStrings as strings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
@@ -80,10 +81,8 @@ const CIRCLE = 24;
 
 const styles = StyleSheet.create({
   header: {
-    alignSelf: 'center',
     alignItems: 'center',
-    width: '100%',
-    maxWidth: 400,
+    ...centredColumn(400),
     gap: spacing[16],
     paddingHorizontal: spacing[16],
     paddingTop: spacing[8],

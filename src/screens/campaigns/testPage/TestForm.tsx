@@ -3,6 +3,7 @@ import { StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { TitledInput } from '@/components/forms/TitledInput';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { FormScrollView } from '@/platform/keyboard';
 import { HiddenTestPageStrings } from '@/strings/campaigns';
@@ -63,5 +64,5 @@ export function TestForm({ fields, onSubmit, isLoading, above, below }: TestForm
 
 const styles = StyleSheet.create({
   form: { gap: spacing[24], padding: spacing[16] },
-  wide: { width: '100%', maxWidth: 560, alignSelf: 'center', paddingVertical: spacing[40] },
+  wide: { ...centredColumn(560), paddingVertical: spacing[40] },
 });

@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native';
 
+import { centredColumn } from '@/components/layout/centredColumn';
 import { ScrollingPage, Spinner, TopSupportersTabView } from '@/screens/causes';
 import { CauseAdminScreen } from '@/strings/causeAdmin';
 import { colors, spacing } from '@/theme';
@@ -35,9 +36,7 @@ const styles = StyleSheet.create({
   ground: { flex: 1, backgroundColor: colors.white },
   sides: { paddingHorizontal: spacing[16] },
   list: {
-    width: '100%',
-    maxWidth: 512,
-    alignSelf: 'center',
+    ...centredColumn(512),
     paddingVertical: spacing[24],
     paddingHorizontal: spacing[16],
   },

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { SVG } from '@/components/illustrations';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Text } from '@/components/texts/Text';
 import type { AdministeredCause } from '@/core/api/account';
 import { CauseSelector } from '@/screens/account';
@@ -65,10 +66,8 @@ export function AdminHeader({
 const styles = StyleSheet.create({
   band: { paddingHorizontal: spacing[16], backgroundColor: colors.ink500 },
   row: {
-    width: '100%',
-    maxWidth: 480,
+    ...centredColumn(480),
     minHeight: 64,
-    alignSelf: 'center',
     flexDirection: 'row',
     alignItems: 'center',
     gap: spacing[16],

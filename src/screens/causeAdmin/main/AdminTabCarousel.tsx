@@ -8,6 +8,7 @@ import {
   useSelectedInView,
   type TabBarProps,
 } from '@/components/carousels/TabCarousel';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { Text } from '@/components/texts/Text';
 import type { AdministeredCause } from '@/core/api/account';
@@ -106,7 +107,7 @@ function AdminTabBar({ navigationState: { index: selected, routes }, jumpTo }: T
 
 const styles = StyleSheet.create({
   band: { backgroundColor: colors.ink500 },
-  bar: { width: '100%', maxWidth: 480 + 2 * spacing[16], alignSelf: 'center' },
+  bar: centredColumn(480 + 2 * spacing[16]),
   tabs: { gap: spacing[8], paddingHorizontal: spacing[16], paddingVertical: spacing[16] },
   tab: {
     minHeight: 32,
@@ -117,5 +118,5 @@ const styles = StyleSheet.create({
   selectedTab: { backgroundColor: colors.ink400 },
   page: { flex: 1, backgroundColor: colors.monoCanvas },
   scrolled: { flexGrow: 1, paddingTop: spacing[24], paddingHorizontal: spacing[16] },
-  column: { flexGrow: 1, width: '100%', maxWidth: 480, alignSelf: 'center' },
+  column: { flexGrow: 1, ...centredColumn(480) },
 });

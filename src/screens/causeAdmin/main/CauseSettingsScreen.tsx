@@ -2,6 +2,7 @@ import { useEffect } from 'react';
 import { ScrollView, StyleSheet } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Analytics } from '@/core/analytics/Analytics';
 import { CauseSettings } from '@/screens/account';
 import { AccountStrings } from '@/strings/account';
@@ -31,9 +32,7 @@ export function CauseSettingsScreen() {
 const styles = StyleSheet.create({
   ground: { backgroundColor: colors.white },
   rows: {
-    width: '100%',
-    maxWidth: 512,
-    alignSelf: 'center',
+    ...centredColumn(512),
     paddingTop: spacing[24],
     paddingHorizontal: spacing[16],
   },

@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Link } from '@/components/buttons/Link';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -125,7 +126,7 @@ const styles = StyleSheet.create({
     borderBottomColor: colors.ink100,
   },
   cards: { padding: spacing[16], gap: spacing[16] },
-  column: { width: '100%', maxWidth: 480, alignSelf: 'center', paddingHorizontal: 0 },
+  column: { ...centredColumn(480), paddingHorizontal: 0 },
   card: { borderWidth: borderWidth[1], borderColor: colors.ink50, borderRadius: borderRadius[8] },
   footer: { justifyContent: 'space-between', alignItems: 'center' },
   link: { color: textColors.information },

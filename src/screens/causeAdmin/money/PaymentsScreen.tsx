@@ -2,6 +2,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { Loaded } from '@/components/loading/Loaded';
@@ -138,9 +139,7 @@ const Figure = ({ amount, caption }: { amount: string; caption: string }) => (
 const styles = StyleSheet.create({
   page: { backgroundColor: colors.white },
   payments: {
-    width: '100%',
-    maxWidth: 512,
-    alignSelf: 'center',
+    ...centredColumn(512),
     gap: spacing[24],
     paddingVertical: spacing[24],
     paddingHorizontal: spacing[16],

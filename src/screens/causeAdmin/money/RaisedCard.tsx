@@ -3,6 +3,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 
 import { Link } from '@/components/buttons/Link';
 import { Pressable } from '@/components/buttons/Pressable';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Divider } from '@/components/lists/Divider';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Icon } from '@/components/pictures/Icon';
@@ -117,7 +118,7 @@ export function RaisedCard({
 
 const styles = StyleSheet.create({
   card: { padding: spacing[16], backgroundColor: colors.white },
-  leftBlock: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  leftBlock: centredColumn(480),
   heading: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
   pressed: { opacity: 0.5 },
   divider: { marginVertical: spacing[16] },

@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { DismissibleSnackbar } from '@/components/messages/DismissibleSnackbar';
 import { Divider } from '@/components/lists/Divider';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
@@ -157,9 +158,7 @@ function Invitation({ paragraph, emailShareText, termsAndConditionsLink }: Cause
 
 const styles = StyleSheet.create({
   content: {
-    width: '100%',
-    maxWidth: 472,
-    alignSelf: 'center',
+    ...centredColumn(472),
     alignItems: 'center',
     gap: spacing[24],
     padding: spacing[16],

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View, type StyleProp, type ViewStyle } from 'reac
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { RetryButton } from '@/components/buttons/RetryButton';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Divider } from '@/components/lists/Divider';
 import { Text } from '@/components/texts/Text';
 import { isTablet } from '@/core/config/device';
@@ -95,7 +96,7 @@ export function TopSupportersTabView({
 const Gap = () => <View style={styles.gap} />;
 
 const styles = StyleSheet.create({
-  loading: { width: '100%', maxWidth: 480, alignSelf: 'center' },
+  loading: centredColumn(480),
   wide: { width: '100%' },
   title: { ...globalStyles.baseMediumFont, ...globalStyles.colorInk500, marginBottom: spacing[24] },
   heading: {

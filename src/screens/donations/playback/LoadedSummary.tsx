@@ -2,6 +2,7 @@ import type { ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
+import { centredColumn } from '@/components/layout/centredColumn';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Loaded, type Load } from '@/components/loading/Loaded';
@@ -49,10 +50,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   header: {
     position: 'absolute',
-    width: '100%',
-    maxWidth: COLUMN_WIDTH + 2 * spacing[24],
+    ...centredColumn(COLUMN_WIDTH + 2 * spacing[24]),
     height: CLOSE_BUTTON_HEIGHT,
-    alignSelf: 'center',
     alignItems: 'flex-start',
     justifyContent: 'center',
     paddingHorizontal: spacing[24],

@@ -13,6 +13,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { useAnnouncement } from '@/components/messages/useAnnouncement';
 import { Gradient } from '@/components/pictures/Gradient';
@@ -249,9 +250,7 @@ const styles = StyleSheet.create({
 
   shade: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0.7 },
   bar: {
-    width: '100%',
-    maxWidth: COLUMN_WIDTH,
-    alignSelf: 'center',
+    ...centredColumn(COLUMN_WIDTH),
     pointerEvents: 'box-none',
   },
   header: {

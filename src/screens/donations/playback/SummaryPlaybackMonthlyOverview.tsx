@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -154,9 +155,7 @@ const styles = StyleSheet.create({
   hill: { position: 'absolute' },
   column: {
     flexGrow: 1,
-    width: '100%',
-    maxWidth: COLUMN_WIDTH + 2 * spacing[24],
-    alignSelf: 'center',
+    ...centredColumn(COLUMN_WIDTH + 2 * spacing[24]),
     gap: spacing[16],
     paddingHorizontal: spacing[24],
   },

@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Gradient } from '@/components/pictures/Gradient';
 import { Text } from '@/components/texts/Text';
@@ -158,9 +159,7 @@ const styles = StyleSheet.create({
   shade: { position: 'absolute', top: 0, left: 0, right: 0, opacity: 0.7 },
   page: { flexGrow: 1, transformOrigin: 'top' },
   column: {
-    width: '100%',
-    maxWidth: COLUMN_WIDTH + 2 * spacing[24],
-    alignSelf: 'center',
+    ...centredColumn(COLUMN_WIDTH + 2 * spacing[24]),
     paddingHorizontal: spacing[24],
   },
   header: { height: CLOSE_BUTTON_HEIGHT, marginBottom: spacing[24] },

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Link } from '@/components/buttons/Link';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Divider } from '@/components/lists/Divider';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -97,7 +98,7 @@ const styles = StyleSheet.create({
     paddingBottom: spacing[24],
     backgroundColor: colors.summer,
   },
-  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: centredColumn(600),
   title: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500 },
   step: { flexDirection: 'row', gap: spacing[16], padding: spacing[16], paddingVertical: 24 },
   ring: {

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Html } from '@/components/texts/Html';
@@ -122,7 +123,7 @@ const tags = {
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   ground: { backgroundColor: colors.summer },
-  column: { width: '100%', maxWidth: 600, alignSelf: 'center' },
+  column: centredColumn(600),
   band: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -3,6 +3,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { Link } from '@/components/buttons/Link';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Divider } from '@/components/lists/Divider';
 import { Icon } from '@/components/pictures/Icon';
 import { Html } from '@/components/texts/Html';
@@ -83,9 +84,7 @@ const styles = StyleSheet.create({
   header: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorWhite, textAlign: 'center' },
   body: {
     flexGrow: 1,
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
+    ...centredColumn(600),
     gap: spacing[12],
     paddingHorizontal: spacing[16],
     paddingTop: spacing[24],

@@ -2,6 +2,7 @@ import { useEffect, useEffectEvent, useRef, useState } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { centredColumn } from '@/components/layout/centredColumn';
 import type { ImageSource } from '@/components/pictures/Image';
 import { Picture } from '@/platform/picture';
 import { colors, spacing } from '@/theme';
@@ -100,18 +101,14 @@ const styles = StyleSheet.create({
   logo: { width: 160, height: 26 },
   messages: { flex: 1 },
   column: {
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
+    ...centredColumn(600),
     gap: spacing[16],
     padding: spacing[16],
   },
   // Keeps its room, so that the messages stay in place when the button comes.
   button: {
-    width: '100%',
-    maxWidth: 600,
+    ...centredColumn(600),
     minHeight: 98,
-    alignSelf: 'center',
     padding: spacing[16],
   },
 });

@@ -8,6 +8,7 @@ import { CloseButton } from '@/components/buttons/CloseButton';
 import { Link } from '@/components/buttons/Link';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { StepProgress } from '@/components/carousels/StepProgress';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { isAndroid } from '@/core/config/device';
@@ -158,7 +159,7 @@ const styles = StyleSheet.create({
     borderTopColor: colors.ink100,
   },
   lowFooter: { paddingVertical: spacing[8] },
-  controls: { gap: spacing[16], width: '100%', maxWidth: 440, alignSelf: 'center' },
+  controls: { gap: spacing[16], ...centredColumn(440) },
   lowControls: { gap: spacing[8] },
   steps: { flexDirection: 'row', alignSelf: 'center', width: 172 },
   // Keeps its room while there is nothing to go back to.

@@ -1,6 +1,7 @@
 import { ScrollView, StyleSheet } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
@@ -47,9 +48,7 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.canvas },
   content: {
     flexGrow: 1,
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
+    ...centredColumn(600),
     alignItems: 'center',
     justifyContent: 'center',
     padding: spacing[24],

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { SVG, SvgType } from '@/components/illustrations';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Loaded } from '@/components/loading/Loaded';
 import { Loader } from '@/components/loading/Loader';
@@ -120,9 +121,7 @@ const styles = StyleSheet.create({
   panel: { width: '100%', flexGrow: 1, backgroundColor: colors.white },
   loading: { flexGrow: 1, minHeight: 240, alignItems: 'center', justifyContent: 'center' },
   content: {
-    alignSelf: 'center',
-    width: '100%',
-    maxWidth: MAX_WIDTH,
+    ...centredColumn(MAX_WIDTH),
     paddingHorizontal: spacing[16],
     paddingVertical: spacing[24],
   },

@@ -4,6 +4,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
 import { FormError } from '@/components/forms/FormError';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { Loader } from '@/components/loading/Loader';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -174,9 +175,7 @@ const styles = StyleSheet.create({
   screen: { flex: 1, ...globalStyles.backgroundColorMonoCanvas },
   loading: { alignItems: 'center', justifyContent: 'center' },
   content: {
-    width: '100%',
-    maxWidth: 520 + 2 * spacing[16],
-    alignSelf: 'center',
+    ...centredColumn(520 + 2 * spacing[16]),
     padding: spacing[16],
     gap: spacing[24],
   },

@@ -5,6 +5,7 @@ import { Breakpoint } from '@/components/layout/Breakpoint';
 import { Button } from '@/components/buttons/Button';
 import { ContentContainer } from '@/components/cards/ContentContainer';
 import { FormError } from '@/components/forms/FormError';
+import { centredColumn } from '@/components/layout/centredColumn';
 import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -128,9 +129,7 @@ export function SignUpOptionsContinueSocialScreen({
 const styles = StyleSheet.create({
   screen: { flex: 1, ...globalStyles.whiteBackgroundColor },
   column: {
-    width: '100%',
-    maxWidth: 600,
-    alignSelf: 'center',
+    ...centredColumn(600),
     paddingTop: spacing[16],
     paddingBottom: spacing[48],
     gap: spacing[24],
