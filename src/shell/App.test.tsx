@@ -185,7 +185,10 @@ test('toggles that cannot be read at the launch keep marketing off until the nex
 
 test('each return to the app checks the reminder and the cause, also while a check is on its way', async () => {
   const change = watchAppState();
-  const check = jest.spyOn(reminder, 'checkIsDREnabled').mockReturnValue(new Promise(() => {}));
+  let answer = (_: boolean) => {};
+  const check = jest
+    .spyOn(reminder, 'checkIsDREnabled')
+    .mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const readAccount = jest.spyOn(ApiClient, 'getUserData').mockRejectedValue(new Error('away'));
   await launch();
 
@@ -198,6 +201,8 @@ test('each return to the app checks the reminder and the cause, also while a che
   for (const state of ['background', 'active', 'inactive', 'active'] as const) change(state);
   expect(check).toHaveBeenCalledTimes(2);
   expect(readAccount).toHaveBeenCalledTimes(2);
+  answer(false);
+  await settled();
 });
 
 test('nothing reaches the app once it is gone', async () => {

@@ -74,9 +74,12 @@ test('a phone that never answers holds the member up for 15 seconds at most', as
 
 test('the reminder counts as on while the toggle of the journey is still on its way', async () => {
   store.dispatch(setDRStatus(false));
-  answers(true, new Promise<boolean>(() => {}));
-  recheckReminder();
+  let offerJourney = (_: boolean) => {};
+  answers(true, new Promise<boolean>((resolve) => (offerJourney = resolve)));
+  const check = recheckReminder();
   await Promise.resolve();
   await Promise.resolve();
   expect(store.getState().appState.DREnabled).toBe(true);
+  offerJourney(false);
+  await check;
 });
