@@ -155,7 +155,7 @@ export function PaginatedCarousel<Item>({
   const places = isRing ? [data[lastPage], ...data, data[0]] : data;
   const firstPlace = isRing ? 1 : 0;
   const pageAt = (place: number) => (place - firstPlace + data.length) % data.length;
-  const separator = window.isTablet ? tabletSeparatorWidth : 0;
+  const separator = window.isTabletDevice ? tabletSeparatorWidth : 0;
 
   const scrollTo = (place: number) => {
     target.current = place;

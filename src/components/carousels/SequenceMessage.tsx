@@ -130,7 +130,7 @@ export function SequenceMessage({
         sliderActiveColor={colors.ink500}
         sliderInactiveColor={colors.ink100}
         sliderContainerStyle={styles.bar}
-        sliderStyle={[styles.barRow, device.isTablet && styles.barRowTablet]}
+        sliderStyle={[styles.barRow, device.isTabletDevice && styles.barRowTablet]}
         backTextStyle={[globalStyles.tinyRegularFont, globalStyles.colorSemanticInformation]}
         nextTextStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
         inactiveTextStyle={[globalStyles.tinyRegularFont, globalStyles.colorInk100]}

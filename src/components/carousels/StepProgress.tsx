@@ -25,7 +25,7 @@ export function StepProgress({
   activeItemStyle,
   inactiveItemStyle,
 }: StepProgressProps) {
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
   if (!(totalSteps > 0 && activeStep > 0 && activeStep <= totalSteps)) return null;
 
   const isActive = (step: number) =>
@@ -40,7 +40,7 @@ export function StepProgress({
       aria-valuemax={totalSteps}
       aria-valuenow={activeStep}
       aria-valuetext={`${activeStep} / ${totalSteps}`}
-      style={[styles.row, !isTablet && styles.fill, style]}
+      style={[styles.row, !isTabletDevice && styles.fill, style]}
     >
       {Array.from({ length: totalSteps }, (_, index) => (
         <View

@@ -23,7 +23,7 @@ export function useLayout() {
     isWide,
     isLandscape: width >= height,
     /** The kind of device, however narrow its window. Layouts go by `isWide` unless they follow the device. */
-    isTablet: isTablet(),
+    isTabletDevice: isTablet(),
     byWidth,
     /** The room between a page's content and the sides of the window. */
     pageMargin: byWidth(spacing[16], spacing[24], spacing[40]),

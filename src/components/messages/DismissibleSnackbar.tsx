@@ -32,7 +32,7 @@ export function DismissibleSnackbar({
   accessibilityLabel,
   onDismiss,
 }: DismissibleSnackbarProps) {
-  const { width, isTablet } = useLayout();
+  const { width, isTabletDevice } = useLayout();
   const insets = useSafeAreaInsets();
   const restingHeight = useMessageBottom(insets.bottom + (isIOS() ? 0 : spacing[8]));
   const [cardHeight, setCardHeight] = useState(0);
@@ -63,7 +63,7 @@ export function DismissibleSnackbar({
     outputRange: [cardHeight + restingHeight, 0],
   });
 
-  const size = isTablet ? tabletSize : phoneSize;
+  const size = isTabletDevice ? tabletSize : phoneSize;
   return (
     <Portal>
       <View style={styles.holder}>
@@ -84,7 +84,7 @@ export function DismissibleSnackbar({
             iconName={hasFailed ? 'semantic-error' : 'semantic-success'}
             iconColor={hasFailed ? colors.semanticError : colors.semanticSuccess}
             text={text}
-            isTablet={isTablet}
+            isTablet={isTabletDevice}
             closeIconPress={onDismiss}
             accessibilityLabel={accessibilityLabel}
             containerStyle={[styles.bar, size.bar]}

@@ -38,10 +38,10 @@ type PictureBlockProps = {
 };
 
 function PictureBlock({ variants, width, height, resizeMode }: PictureBlockProps) {
-  const { isTablet, isLandscape } = useLayout();
+  const { isTabletDevice, isLandscape } = useLayout();
   const variant =
-    (isTablet && isLandscape && variants.tabletLandscape) ||
-    (isTablet && variants.tabletPortrait) ||
+    (isTabletDevice && isLandscape && variants.tabletLandscape) ||
+    (isTabletDevice && variants.tabletPortrait) ||
     variants.phone;
   const address = variant?.url;
   const [brokenAddress, setBrokenAddress] = useState<string>();
@@ -71,7 +71,7 @@ export function MediaComponent({
   videoAutoPlay = true,
   mediaWidth = 0,
 }: MediaComponentProps) {
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
 
   switch (mediaType) {
     case 'image':
@@ -90,7 +90,7 @@ export function MediaComponent({
       return (
         <Animation
           data={{ image: { filename: url, uid } }}
-          platform={{ width: mediaWidth, isTablet }}
+          platform={{ width: mediaWidth, isTablet: isTabletDevice }}
           autoPlay={lottieAutoPlay}
         />
       );

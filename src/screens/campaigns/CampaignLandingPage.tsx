@@ -23,7 +23,7 @@ export function CampaignLandingPage() {
 }
 
 function Campaign({ campaign }: { campaign: CampaignContent }) {
-  const { width, isTablet, isWide, isLandscape } = useLayout();
+  const { width, isTabletDevice, isWide, isLandscape } = useLayout();
   const { bottom } = useSafeAreaInsets();
   const { contentReference, contentId, destination } = campaign;
   const { heading, subheading, description, ctaButtonTitle } = campaign;
@@ -37,7 +37,7 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
     processDestinationUrl(destination);
   };
 
-  const hasRoom = isTablet && isWide;
+  const hasRoom = isTabletDevice && isWide;
   const pictureWidth =
     hasRoom && isLandscape ? width / 2 - sidePadding : width - (hasRoom ? 4 : 2) * sidePadding;
   return (

@@ -178,7 +178,7 @@ export function CampaignCard({
   const animate = (outputRange: [number, number]) =>
     progress.interpolate({ inputRange: [0, 1], outputRange });
   const isMoving = isFolding || !standsAtOnce;
-  const isWide = isTablet ?? layout.isTablet;
+  const isWide = isTablet ?? layout.isTabletDevice;
   const Arrangement = isWide ? CampaignCardContentTablet : CampaignCardContentPhone;
   const pictureLimit = Math.max(content.width / 2 - spacing[32], 0);
 

@@ -41,7 +41,7 @@ type HomeListProps = {
 
 /** The rows of the home screen, and what decides about them. */
 export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListProps) {
-  const { height, isTablet } = useLayout();
+  const { height, isTabletDevice } = useLayout();
   const { user, udo, sections, isWaiting, reload, experiments, hideAndroiDRPrompt, ...promotions } =
     useHomeContent();
   const { campaignCard, dismissCampaignCard, interstitial } = promotions;
@@ -70,8 +70,8 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
     sections,
     isWaiting,
     bannerUid: udo.ad_inventory_app_banner,
-    showsHowToRaise: isInHowToRaise && !isTablet,
-    showsReferral: referral !== undefined && allowsReferral && !isTablet && !isWaiting,
+    showsHowToRaise: isInHowToRaise && !isTabletDevice,
+    showsReferral: referral !== undefined && allowsReferral && !isTabletDevice && !isWaiting,
     showsAndroidPrompt: androidPrompt?.showPrompt === true && !isWaiting,
     showsCampaignCard: Boolean(campaignCard) && sections.length > 0 && !androidPrompt,
   });
@@ -145,7 +145,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         scrollEventThrottle={16}
         style={[styles.list, isPlain && styles.plain]}
         contentContainerStyle={{ paddingBottom: spacing[80] + barHeight }}
-        {...(!isTablet && !isInHowToRaise && scrollHandlers)}
+        {...(!isTabletDevice && !isInHowToRaise && scrollHandlers)}
       >
         {rows.slice(0, drawnCount).map((row) => (
           <View key={row.key}>{renderRow(row)}</View>

@@ -24,13 +24,13 @@ function openSetup() {
 /** The first tab: who the member is, a search, and what the editors and the member chose. */
 export function HomeScreen() {
   const { top } = useSafeAreaInsets();
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
   const isInSetupExperiment = useAppSelector(
     (state) => state.experiments['mobile-finish-setup-banner']?.variantName === 'Treatment',
   );
   const { completedSteps, totalSteps } = useAppSetupProgressBarSteps();
   const { showPills, allowsProgressBar, scrollHandlers, bringBarsBack } = useScrollRule();
-  const hasSetupBar = !isTablet && isInSetupExperiment && completedSteps < totalSteps;
+  const hasSetupBar = !isTabletDevice && isInSetupExperiment && completedSteps < totalSteps;
 
   const barHeight = hasSetupBar ? PROGRESS_BAR_HEIGHT : 0;
   // The bars come and go while the member scrolls: the list is not drawn again for them.

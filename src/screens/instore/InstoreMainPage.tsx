@@ -26,7 +26,7 @@ const TABS = [
 
 /** The member's linked payment cards, and the stores where paying with them raises a donation. */
 export function InstoreMainPage() {
-  const { isTablet, pageMargin } = useLayout();
+  const { isTabletDevice, pageMargin } = useLayout();
   const paddingBottom = useBottomRoom();
   const { content, deleteCard } = useInstoreContent();
   const [isAsking, setIsAsking] = useState(false);
@@ -63,7 +63,9 @@ export function InstoreMainPage() {
     </View>,
     <View
       key="tabs"
-      style={isTablet ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: pageMargin }]}
+      style={
+        isTabletDevice ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: pageMargin }]
+      }
     >
       <TabCarousel
         tabs={TABS}
@@ -92,7 +94,7 @@ export function InstoreMainPage() {
       )}
       <ConfirmationModal
         visible={isAsking}
-        isTablet={isTablet}
+        isTablet={isTabletDevice}
         padding={spacing[24]}
         titleText={InstoreScreenStrings.modalTitle}
         titleStyle={globalStyles.tinyMediumFont}

@@ -34,14 +34,14 @@ function DrawerContent(props: DrawerContentComponentProps) {
 
 /** The account menu slides in front of the tabs. */
 export function AppDrawerScreen() {
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
   return (
     <Drawer.Navigator
       initialRouteName={ROUTES.RouteTabNavigator}
       drawerContent={(props) => <DrawerContent {...props} />}
       screenOptions={{
         drawerType: 'front',
-        drawerStyle: { width: isTablet ? 400 : 320 },
+        drawerStyle: { width: isTabletDevice ? 400 : 320 },
         headerShown: false,
       }}
     >

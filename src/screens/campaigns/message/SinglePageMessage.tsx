@@ -188,9 +188,9 @@ type ReadyMessageProps = {
 };
 
 function ReadyMessage({ reference, onceKey, content, ...presses }: ReadyMessageProps) {
-  const { width, isTablet, isLandscape } = useLayout();
+  const { width, isTabletDevice, isLandscape } = useLayout();
   const { isCentred, isLogoVisible, mainButton, dismissButton, ...looks } = content;
-  const centredWidth = width - 2 * (isTablet ? spacing[40] : spacing[16]);
+  const centredWidth = width - 2 * (isTabletDevice ? spacing[40] : spacing[16]);
   const fullWidth = isCentred ? centredWidth : width;
   useEffect(() => {
     Analytics.singlePageMessage('singlePageMessageImpression', {
@@ -203,7 +203,7 @@ function ReadyMessage({ reference, onceKey, content, ...presses }: ReadyMessageP
     <SinglePageMessageLayout
       {...looks}
       {...presses}
-      isTablet={isTablet}
+      isTablet={isTabletDevice}
       isLandscape={isLandscape}
       isCentredMedia={isCentred}
       logoVisible={isLogoVisible}
@@ -212,7 +212,7 @@ function ReadyMessage({ reference, onceKey, content, ...presses }: ReadyMessageP
       mediaComponent={
         <MediaComponent
           mediaType={content.mediaType}
-          mediaWidth={isTablet && isLandscape ? width / 2 : fullWidth}
+          mediaWidth={isTabletDevice && isLandscape ? width / 2 : fullWidth}
           image={content.image}
           lottie={content.lottie}
           videoUrl={content.videoUrl}

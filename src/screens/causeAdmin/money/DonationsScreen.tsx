@@ -68,19 +68,19 @@ type DonationsScreenProps = {
 
 /** All that was raised for a cause, by how close it is to being paid. */
 export function DonationsScreen({ paymentStats, nextPaymentDate, onPress }: DonationsScreenProps) {
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
   const { bottom } = useSafeAreaInsets();
   return (
     <ScrollView contentContainerStyle={{ paddingBottom: bottom + spacing[24] }}>
       <RaisedCard
         {...explanations.total}
         currencyText={currencyFormat(paymentStats.total / 100)}
-        titleLeft={isTablet}
+        titleLeft={isTabletDevice}
         containerStyle={styles.total}
         headerTextStyle={globalStyles.tinyRegularFont}
         currencyTextStyle={globalStyles.zunyXlSemiBoldFont}
       />
-      <View style={[styles.cards, isTablet && styles.column]}>
+      <View style={[styles.cards, isTabletDevice && styles.column]}>
         <RaisedCard
           {...explanations.paid}
           currencyText={currencyFormat(paymentStats.paid / 100)}

@@ -41,13 +41,13 @@ export function CauseChangedModal({
   onContinuePress,
   onBackPress,
 }: CauseChangedModalProps) {
-  const { isLandscape, isTablet, isWide } = useLayout();
+  const { isLandscape, isTabletDevice, isWide } = useLayout();
   const padding = !isWide ? spacing[16] : isLandscape ? spacing[40] : spacing[24];
   // In portrait the logo overlaps the foot of the picture.
   const overlap = isLandscape ? 0 : padding + (isWide ? 44 : 56);
   const footer = isLandscape
     ? styles.footerLandscape
-    : [styles.footerPortrait, { marginBottom: hasNotch() || isTablet ? spacing[40] : 0 }];
+    : [styles.footerPortrait, { marginBottom: hasNotch() || isTabletDevice ? spacing[40] : 0 }];
 
   return (
     <FullScreenModal

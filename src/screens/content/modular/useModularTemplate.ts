@@ -25,6 +25,10 @@ export const useModularTemplate = (id: string) => useLoaded(loadModularTemplate,
 
 /** What the blocks of a page may use. `margin` is for a page that keeps more room free than its frame. */
 export function useModularPlatform(margin?: number): ModularPlatform {
-  const { width, isLandscape, isTablet } = useLayout();
-  return { isTablet, isLandscape, width: width - 2 * (margin ?? frameMargin(isTablet)) };
+  const { width, isLandscape, isTabletDevice } = useLayout();
+  return {
+    isTablet: isTabletDevice,
+    isLandscape,
+    width: width - 2 * (margin ?? frameMargin(isTabletDevice)),
+  };
 }

@@ -30,7 +30,7 @@ export function DonationsListHeader({
   onPressHelp,
   onPressClaim,
 }: DonationsListHeaderProps) {
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
   const control = useRef<View>(null);
   const [isMenuOpen, setIsMenuOpen] = useState(false);
   /** Where the menu begins: known once the control has been measured. */
@@ -86,7 +86,7 @@ export function DonationsListHeader({
         onClose={closeMenu}
       >
         {menuTop !== undefined && (
-          <View style={[isTablet ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
+          <View style={[isTabletDevice ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
             <DonationMenu
               onPressHelp={() => {
                 closeMenu();

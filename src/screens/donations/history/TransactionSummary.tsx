@@ -26,9 +26,9 @@ export function TransactionSummary({
   onPressExpand,
 }: TransactionSummaryProps) {
   const { retailerLogo, createdDate, retailerName, status, donationAmount } = transaction;
-  const { isTablet } = useLayout();
-  const font = isTablet ? globalStyles.tinyRegularFont : globalStyles.miniRegularFont;
-  const dateFont = isTablet ? globalStyles.miniLightFont : globalStyles.preminiLightFont;
+  const { isTabletDevice } = useLayout();
+  const font = isTabletDevice ? globalStyles.tinyRegularFont : globalStyles.miniRegularFont;
+  const dateFont = isTabletDevice ? globalStyles.miniLightFont : globalStyles.preminiLightFont;
   return (
     <Pressable
       testID="transactionSummaryTouchable"
@@ -64,7 +64,7 @@ export function TransactionSummary({
       >
         <Icon
           name={expanded ? 'chevron-up' : 'chevron-down'}
-          size={isTablet ? 24 : 16}
+          size={isTabletDevice ? 24 : 16}
           color={colors.ink500}
         />
       </View>

@@ -75,7 +75,7 @@ export function SummaryPlaybackCarouselItem({
     <View
       style={[
         styles.page,
-        window.isTablet
+        window.isTabletDevice
           ? { width: COLUMN_WIDTH, padding: spacing[48] }
           : { width: window.width, padding: spacing[24] },
       ]}

@@ -93,7 +93,7 @@ function Overview({ causeStats, causeName = '', causeUri = '' }: OverviewParams)
 
   return (
     <View style={styles.screen}>
-      {!window.isTablet && (
+      {!window.isTabletDevice && (
         <Picture
           source={CAUSE_STATS_IMAGE_BACKGROUND_FULL}
           resizeMode="contain"
@@ -113,7 +113,7 @@ function Overview({ causeStats, causeName = '', causeUri = '' }: OverviewParams)
         style={styles.fill}
         contentContainerStyle={[
           styles.column,
-          { paddingTop: top, paddingBottom: window.isTablet ? spacing[40] : spacing[24] },
+          { paddingTop: top, paddingBottom: window.isTabletDevice ? spacing[40] : spacing[24] },
         ]}
       >
         <OverviewHeader

@@ -36,12 +36,12 @@ const useIsRegisteredCharity = () =>
 
 /** The picture for how the device is held. Only a tablet has pictures of its own. */
 function useTabletPicture<Card extends Pick<TenancyBannerCampaign, PictureName>>(card: Card) {
-  const { isLandscape, isTablet } = useLayout();
+  const { isLandscape, isTabletDevice } = useLayout();
   const isPortrait = !isLandscape;
   const picture = isPortrait
     ? card.backgroundImageTabletPortrait
     : card.backgroundImageTabletLandscape;
-  return { isPortrait, picture: isTablet ? picture : null };
+  return { isPortrait, picture: isTabletDevice ? picture : null };
 }
 
 type PictureName = 'backgroundImageTabletPortrait' | 'backgroundImageTabletLandscape';
@@ -100,8 +100,8 @@ function Banner({ campaign }: { campaign: TenancyBannerCampaign }) {
         accessibilityLabel={HomescreenStrings.accessibility.tenancyBanner}
         backgroundImage={picture ?? campaign.backgroundImage}
         platform={window}
-        isTabletImage={window.isTablet}
-        isPortraitImage={!window.isTablet || isPortrait}
+        isTabletImage={window.isTabletDevice}
+        isPortraitImage={!window.isTabletDevice || isPortrait}
         bannerMetrics={bannerMetrics}
         onPress={() => {
           Analytics.homepage('tappedTenancyBanner', bannerMetrics);

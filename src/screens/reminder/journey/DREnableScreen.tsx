@@ -18,7 +18,7 @@ import { useMDRJourney } from './MandatoryJourney';
 export function DREnableScreen() {
   const { enablePage } = useMDRJourney();
   const { headingImage, linkLabel } = enablePage;
-  const { height, isTablet } = useLayout();
+  const { height, isTabletDevice } = useLayout();
   const dispatch = useAppDispatch();
   useEffect(() => reportStep('drInfoDisplayed'), []);
   // Nobody gets out of the journey by going back.
@@ -37,7 +37,7 @@ export function DREnableScreen() {
       logo={
         <Picture
           testID="DREnableScreenLogo"
-          source={{ uri: isTablet ? headingImage.tablet : headingImage.phone }}
+          source={{ uri: isTabletDevice ? headingImage.tablet : headingImage.phone }}
           resizeMode="contain"
           style={[styles.logo, { height: Math.min(height * 0.06, 48) }]}
         />

@@ -40,7 +40,7 @@ export function JourneyPage({
   logo,
   children,
 }: JourneyPageProps) {
-  const { height, isTablet } = useLayout();
+  const { height, isTabletDevice } = useLayout();
   const { top } = useSafeAreaInsets();
   return (
     <View testID={`${name}Container`} style={styles.page}>
@@ -60,7 +60,7 @@ export function JourneyPage({
           <View style={[styles.ground, { height: Math.min(height * 0.2, 144) }]} />
           <Picture
             testID={`${name}Preview`}
-            source={{ uri: isTablet ? backgroundImage.tablet : backgroundImage.phone }}
+            source={{ uri: isTabletDevice ? backgroundImage.tablet : backgroundImage.phone }}
             resizeMode="contain"
             style={{ height: Math.min(height * 0.4, 378) }}
           />

@@ -17,13 +17,16 @@ export function MoreInfoTab({
   videoRefernce,
   contentWidth,
 }: MoreInfo & { contentWidth: number }) {
-  const { width, isTablet } = useLayout();
+  const { width, isTabletDevice } = useLayout();
   const embedId = useHowToVideo(videoRefernce, false);
   return (
     <View testID="MoreInfoTab" style={styles.tab}>
       {embedId ? (
         <View style={styles.video}>
-          <ModularVideo data={{ embedId }} platform={{ width: isTablet ? contentWidth : width }} />
+          <ModularVideo
+            data={{ embedId }}
+            platform={{ width: isTabletDevice ? contentWidth : width }}
+          />
         </View>
       ) : null}
       <Text style={styles.title}>{title}</Text>

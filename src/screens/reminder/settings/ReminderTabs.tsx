@@ -26,9 +26,9 @@ type ReminderTabsProps = {
 
 /** The two tabs of the reminder's tray, on either platform. */
 export function ReminderTabs({ whatsAbout, moreInfo, onPressEnable }: ReminderTabsProps) {
-  const { width, isWide, isTablet } = useLayout();
+  const { width, isWide, isTabletDevice } = useLayout();
   const side = isWide ? spacing[32] : spacing[16];
-  const contentWidth = (isTablet ? trayModalSize : width) - 2 * side;
+  const contentWidth = (isTabletDevice ? trayModalSize : width) - 2 * side;
 
   const page = (content: ReactElement) => (
     <ScrollView

@@ -64,7 +64,7 @@ export function RewardsPremium({
   refreshing,
   onRefresh,
 }: RewardsPremiumProps) {
-  const { isWide, isTablet } = useLayout();
+  const { isWide, isTabletDevice } = useLayout();
   const paddingBottom = useBottomRoom();
   const [modal, setModal] = useState({ cardId: '', visible: false });
   const [isContinueButtonLoading, setIsContinueButtonLoading] = useState(false);
@@ -136,7 +136,7 @@ export function RewardsPremium({
       </ScrollView>
       <ConfirmationModal
         visible={modal.visible}
-        isTablet={isTablet}
+        isTablet={isTabletDevice}
         padding={spacing[24]}
         titleText={strings.premiumRewardModalTitle}
         titleStyle={globalStyles.tinyMediumFont}

@@ -30,7 +30,7 @@ const returnToCards = () => navigate(ROUTES.RewardsMainScreen);
 /** Whether a full stamp card has got into the prize draw. */
 export function StampcardSubmissionResult({ navigation, route }: StampcardSubmissionResultProps) {
   const { isSuccessful = false, cardToRedeem = '' } = route.params ?? {};
-  const { isTablet, pageMargin } = useLayout();
+  const { isTabletDevice, pageMargin } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
 
   /** For screens of this stack that may have been left meanwhile. */
@@ -58,8 +58,8 @@ export function StampcardSubmissionResult({ navigation, route }: StampcardSubmis
     refreshCards();
   };
 
-  const size = isTablet ? 72 : 56;
-  const titleStyle = isTablet ? globalStyles.largeMediumFont : globalStyles.baseMediumFont;
+  const size = isTabletDevice ? 72 : 56;
+  const titleStyle = isTabletDevice ? globalStyles.largeMediumFont : globalStyles.baseMediumFont;
   const title = (text: string) => (
     <Text role="heading" style={[titleStyle, styles.text]}>
       {text}

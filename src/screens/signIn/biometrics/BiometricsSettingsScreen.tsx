@@ -25,7 +25,7 @@ import { useBiometrics } from './useBiometrics';
 /** Lets a member sign in with a fingerprint or their face, or stop it. */
 export function BiometricsSettingsScreen() {
   const dispatch = useAppDispatch();
-  const { isTablet } = useLayout();
+  const { isTabletDevice } = useLayout();
   const memberId = useAppSelector((state) => String(state.appState.user.id));
   const { sensorType, isEnabled, isBiometricsPermissionCheck, keyOwner } = useBiometrics();
   const [isRegistered, setIsRegistered] = useState(false);
@@ -74,7 +74,7 @@ export function BiometricsSettingsScreen() {
   return (
     <View
       testID="BiometricsScreenContainer"
-      style={[styles.screen, { paddingHorizontal: spacing[isTablet ? 32 : 16] }]}
+      style={[styles.screen, { paddingHorizontal: spacing[isTabletDevice ? 32 : 16] }]}
     >
       <View testID="CardWrapper" style={styles.card}>
         <BenefitsCard

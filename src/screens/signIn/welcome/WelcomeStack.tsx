@@ -136,7 +136,7 @@ export function WelcomeStack({
                       data={{
                         image: { filename: lottieSource.url ?? '', uid: lottieSource.uid },
                       }}
-                      platform={{ width, isTablet: window.isTablet }}
+                      platform={{ width, isTablet: window.isTabletDevice }}
                       autoPlay={isCurrent}
                     />
                   )
