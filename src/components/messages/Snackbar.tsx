@@ -42,15 +42,15 @@ export function Snackbar({
   const margin = window.byWidth(spacing[8], spacing[16], spacing[24]);
   const marginBottom = useMessageBottom(spacing[32]);
 
-  // The caller empties the text as it hides the bar, so the drawn one is kept until it has left.
-  const [drawnText, setDrawnText] = useState(snackBarText);
+  // The caller empties the text as it hides the bar, so what is drawn is kept until it has left.
+  const [drawn, setDrawn] = useState({ text: snackBarText, hasFailed });
   const [isShown, setIsShown] = useState(false);
-  useAnnouncement(isShown ? drawnText : undefined);
+  useAnnouncement(isShown ? drawn.text : undefined);
   const [progress] = useState(() => new Animated.Value(0));
   const [barWidth, setBarWidth] = useState(window.width - 2 * margin);
 
   const show = (text: string) => {
-    setDrawnText(text);
+    setDrawn({ text, hasFailed });
     setIsShown(true);
     Animated.timing(progress, { ...slide, toValue: 1 }).start();
   };
@@ -99,9 +99,9 @@ export function Snackbar({
       {isShown && (
         <SwipeDetector testID="FavouriteSnackbarContainer" onSwipeLeft={() => hide(hideSnackBar)}>
           <MessageBar
-            iconName={hasFailed ? 'semantic-error' : 'semantic-success'}
-            iconColor={hasFailed ? colors.semanticError : colors.semanticSuccess}
-            text={drawnText}
+            iconName={drawn.hasFailed ? 'semantic-error' : 'semantic-success'}
+            iconColor={drawn.hasFailed ? colors.semanticError : colors.semanticSuccess}
+            text={drawn.text}
             firstActionText={SnackbarStrings.undoLink}
             firstActionOnPress={onLinkPress}
             closeIconPress={hideSnackBar}

@@ -100,6 +100,8 @@ export const setHasMDRFlowBeenDisplayed = (payload: boolean) => ({
 });
 
 export const displaySnackBar = (payload: string) => ({ type: ACTIONS.DisplaySnackBar, payload });
+/** In the same place. */
+export const displayFailure = (payload: string) => ({ type: ACTIONS.DisplayFailure, payload });
 export const hideSnackBar = () => ({ type: ACTIONS.HideSnackBar });
 
 export const showBottomNavigation = () => ({ type: ACTIONS.SetBottomBarVisible, payload: true });

@@ -65,6 +65,7 @@ export const ACTIONS = {
   SetFavouriteChanges: 'SET_FAVOURITE_CHANGES',
   AddFavouriteOnboardingContent: 'ADD_FAVOURITE_ONBOARDING_CONTENT',
   DisplaySnackBar: 'DISPLAY_SNACKBAR',
+  DisplayFailure: 'DISPLAY_FAILURE',
   HideSnackBar: 'HIDE_SNACKBAR',
   ButtonSpinnerStarted: 'BUTTON_SPINNER_STARTED',
   ButtonSpinnerStopped: 'BUTTON_SPINNER_STOPPED',

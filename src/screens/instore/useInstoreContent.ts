@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { InstoreApiClient } from '@/core/api/instore';
-import { displaySnackBar } from '@/core/appState/actions';
+import { displayFailure } from '@/core/appState/actions';
 import { describeFailure } from '@/core/helpers/failure';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
@@ -64,7 +64,7 @@ export function useInstoreContent() {
         // The service may have deleted the card though its answer is lost: the list tells.
         const left = await loadCards().catch(() => cards);
         const isLeft = left.some((card) => card.cardId === cardId);
-        if (isLeft) dispatch(displaySnackBar(SnackbarStrings.undeletedCard));
+        if (isLeft) dispatch(displayFailure(SnackbarStrings.undeletedCard));
         return { cards: left, retailers };
       }
       return { cards: await loadCards(), retailers };

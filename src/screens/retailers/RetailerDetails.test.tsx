@@ -221,4 +221,7 @@ test('"Undo" takes a new favourite back, even before the service has answered', 
     ['addedFavourite', 'b'],
     ['removedFavourite', 'b'],
   ]);
+  // The message leaves as it came.
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }));
+  expect(screen.getByText('Undo')).toBeVisible();
 });

@@ -48,6 +48,8 @@ export type AppState = {
   dimensions: LayoutWidths;
   snackBarVisible: boolean;
   snackBarText: string;
+  /** The text tells that something has failed. */
+  snackBarHasFailed: boolean;
   shopButtonTapped: boolean;
   pushNotificationScreenDisplayed: boolean;
   lastVisitedRetailerUrl: string;
@@ -170,6 +172,7 @@ const initialState: AppState = {
   },
   snackBarVisible: false,
   snackBarText: '',
+  snackBarHasFailed: false,
   shopButtonTapped: false,
   pushNotificationScreenDisplayed: false,
   lastVisitedRetailerUrl: '',
@@ -194,6 +197,15 @@ function mergeNavigationFlags(state: AppState, flags: Partial<InitialNavigationS
   return { ...state, initialNavigationState: merged };
 }
 
+const displayText =
+  (snackBarHasFailed: boolean) =>
+  (state: AppState, snackBarText: string): AppState => ({
+    ...state,
+    snackBarVisible: true,
+    snackBarText,
+    snackBarHasFailed,
+  });
+
 export const appState = sliceReducer(initialState, {
   [ACTIONS.SetFatalError]: assign({ fatalError: true }),
   [ACTIONS.SetDeviceSpecifics]: (state, platform: DeviceSettings) => ({
@@ -215,11 +227,8 @@ export const appState = sliceReducer(initialState, {
   [ACTIONS.SetPushPermission]: replace('pushNotificationPermission'),
   [ACTIONS.SetNetworkState]: replace('isConnected'),
   [ACTIONS.UpdateLastRoute]: replace('lastRoute'),
-  [ACTIONS.DisplaySnackBar]: (state, snackBarText: string) => ({
-    ...state,
-    snackBarVisible: true,
-    snackBarText,
-  }),
+  [ACTIONS.DisplaySnackBar]: displayText(false),
+  [ACTIONS.DisplayFailure]: displayText(true),
   [ACTIONS.HideSnackBar]: assign({ snackBarVisible: false, snackBarText: '' }),
   [ACTIONS.ShopButtonTapped]: assign({ shopButtonTapped: true }),
   [ACTIONS.ButtonSpinnerStarted]: assign({ isLoading: true }),

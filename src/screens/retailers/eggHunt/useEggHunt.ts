@@ -3,7 +3,7 @@ import { useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { displaySnackBar, hideSnackBar } from '@/core/appState/actions';
+import { displayFailure, hideSnackBar } from '@/core/appState/actions';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { SnackbarStrings } from '@/strings/shared';
@@ -40,7 +40,7 @@ export function useEggHunt(retailerHash: string) {
       if (answer.success !== true) return;
     } catch (error) {
       reportFailure('Failed to record egg hunt entry', error);
-      dispatch(displaySnackBar(SnackbarStrings.unsentEntry));
+      dispatch(displayFailure(SnackbarStrings.unsentEntry));
       return;
     } finally {
       isSending = false;

@@ -9,11 +9,8 @@ import { hideSnackBar } from '@/core/appState/actions';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { KeyboardArea } from '@/platform/keyboard';
-import { SnackbarStrings } from '@/strings/shared';
 
 import { undoLastToggle } from './actions';
-
-const { addedFavourite, removedFavourite } = SnackbarStrings;
 
 function Message() {
   const dispatch = useAppDispatch();
@@ -21,6 +18,7 @@ function Message() {
   const favourites = useAppSelector((state) => state.userFavourites);
   const isVisible = useAppSelector((state) => state.appState.snackBarVisible);
   const text = useAppSelector((state) => state.appState.snackBarText);
+  const hasFailed = useAppSelector((state) => state.appState.snackBarHasFailed);
 
   // The bar slides in when its text changes, and so it is first drawn without one.
   const [isDrawn, setIsDrawn] = useState(false);
@@ -41,7 +39,6 @@ function Message() {
   };
   const undo = () => dispatch(undoLastToggle(favourites, reportUndo));
 
-  const hasFailed = text !== addedFavourite && text !== removedFavourite;
   return (
     <Snackbar
       snackBarText={isDrawn ? text : ''}

@@ -3,7 +3,7 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { displaySnackBar } from '@/core/appState/actions';
+import { displayFailure, displaySnackBar } from '@/core/appState/actions';
 import { SystemError } from '@/core/http/RequestHandler';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import type { AppThunk } from '@/core/store';
@@ -77,7 +77,7 @@ const changeFavourite =
         .catch((error: unknown) => {
           reportFailure(failure, error);
           // The message has said otherwise.
-          return displaySnackBar(SnackbarStrings.unchangedFavourites);
+          return displayFailure(SnackbarStrings.unchangedFavourites);
         });
       if (isOver()) return;
       dispatch(outcome);
