@@ -22,9 +22,7 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
   const partnerSuffix = partnerCode ? `-${partnerCode}` : '';
   const trackingTag = (device.isIos ? 'IOS30' : 'AND30') + partnerSuffix;
 
-  const donationReminderUrl = (source: string) =>
-    `${website}/${settings.DR_URL}?utm_source=${source}&utm_medium=quillburyapp_${trackingTag}` +
-    '&utm_campaign=donationreminderios-2022&appiid=[INSTALLATION_ID]';
+  const webPages = () => makeWebPages(settings, trackingTag);
 
   return {
     AppVersion: device.appVersion,
@@ -128,26 +126,25 @@ export function makeAppConfig(settings: BuildSettings, device: DeviceFacts) {
     },
     // Worked out when a page is opened: the start needs none of them.
     get accountUrls() {
-      return makeWebPages(settings).accountUrls;
+      return webPages().accountUrls;
     },
     get newAccountUrls() {
-      return makeWebPages(settings).newAccountUrls;
+      return webPages().newAccountUrls;
     },
     get causeUrls() {
-      return makeWebPages(settings).causeUrls;
+      return webPages().causeUrls;
     },
     get newCauseUrls() {
-      return makeWebPages(settings).newCauseUrls;
+      return webPages().newCauseUrls;
     },
     get defaultAccountUrls() {
-      return makeWebPages(settings).defaultAccountUrls;
+      return webPages().defaultAccountUrls;
     },
     get donationHistoryUrls() {
-      return makeWebPages(settings).donationHistoryUrls;
+      return webPages().donationHistoryUrls;
     },
-    donationReminderUrls: {
-      drIos: donationReminderUrl('account'),
-      mandatoryDRIos: donationReminderUrl('app-dr-first'),
+    get donationReminderUrls() {
+      return webPages().donationReminderUrls;
     },
     summaryPlaybackUrls: {
       joinQbyUrl: settings.JOIN_HOST,

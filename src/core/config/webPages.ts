@@ -3,7 +3,7 @@ import type { BuildSettings } from './BuildEnvironment';
 const DONATION_DAY_ARTICLE = 'hc/en-gb/articles/16417433628946-All-about-donation-day';
 
 /** The web site's pages for members and causes, which open outside the app. */
-export function makeWebPages(settings: BuildSettings) {
+export function makeWebPages(settings: BuildSettings, trackingTag: string) {
   const website = settings.WEBSITE_HOST;
   const support = settings.SUPPORT_HOST;
   const appName = settings.APP_NAME;
@@ -34,6 +34,10 @@ export function makeWebPages(settings: BuildSettings) {
     supportReadyForPayment: `${support}${DONATION_DAY_ARTICLE}#h_01HMVF9RB9T6TF964Y0SGB4BVD`,
     supportNotReady: `${support}${DONATION_DAY_ARTICLE}#h_01HMXMCNG03153W9B4E8V3F2HJ`,
   };
+
+  const donationReminderUrl = (source: string) =>
+    `${website}/${settings.DR_URL}?utm_source=${source}&utm_medium=quillburyapp_${trackingTag}` +
+    '&utm_campaign=donationreminderios-2022&appiid=[INSTALLATION_ID]';
 
   return {
     accountUrls,
@@ -66,6 +70,10 @@ export function makeWebPages(settings: BuildSettings) {
     donationHistoryUrls: {
       makeAClaim: `${website}/claim/missing-donation/new/`,
       queryDonation: `${website}/claim/missing-donation/new/{QUERY_ID}/`,
+    },
+    donationReminderUrls: {
+      drIos: donationReminderUrl('account'),
+      mandatoryDRIos: donationReminderUrl('app-dr-first'),
     },
   };
 }
