@@ -5,28 +5,28 @@ const TASKS = {
     'Add your favourite brands, and find them on your home screen.',
     'Choose favourites',
     'qby://guided-favourites',
-    'welcome-shop.png',
+    'task-favourites.png',
   ],
   tuesday: [
     'push_notification',
     'Let us tell you when a donation has come in.',
     'Turn on notifications',
     'qby://notification-settings',
-    'welcome-raise.png',
+    'task-news.png',
   ],
   thursday: [
     'donation_reminder',
     'Never miss a donation: let the reminder tell you which shops give one.',
     'Turn on the reminder',
     'qby://dr-settings',
-    'reminder-card.png',
+    'task-reminder.png',
   ],
   friday: [
     'unknown',
     'Have a look at what your cause has done this month.',
     'Meet your cause',
     'qby://cause',
-    'welcome-cause.png',
+    'task-cause.png',
   ],
 };
 

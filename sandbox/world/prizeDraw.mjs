@@ -1,8 +1,8 @@
 /** What full stamp cards can win: the draw is on the first of the next month. */
 const PRIZES = [
-  ['First prize', 'A £1,000 donation for your cause', 'welcome-cause.png'],
-  ['Second prize', 'A £250 donation for your cause', 'welcome-raise.png'],
-  ['Third prize', 'A £100 donation for your cause', 'welcome-shop.png'],
+  ['First prize', 'A £1,000 donation for your cause', 'prize-1.png'],
+  ['Second prize', 'A £250 donation for your cause', 'prize-2.png'],
+  ['Third prize', 'A £100 donation for your cause', 'prize-3.png'],
 ];
 
 const nextDraw = (today) =>

@@ -68,8 +68,7 @@ const layouts = {
   badge: (name, mark, font, ink, colour) =>
     `${ground('#ffffff')}<circle cx="120" cy="120" r="114" fill="${colour}"/>${sign(mark, ink, colour, 128, 56, 56)}`,
   /** The sign above the name. */
-  stack: (name, mark, font, ink, colour) => {
-    const margin = marginOn(colour);
+  stack: (name, mark, font, ink, colour, margin = marginOn(colour)) => {
     const text = fitted(name, font, SIDE - 2 * margin, 124 - margin);
     const top = SIDE - margin - text.height;
     const size = Math.min(top - margin - 10, 130);
@@ -79,6 +78,8 @@ const layouts = {
       lettering(text, ink, SIDE / 2, top + text.height / 2)
     );
   },
+  /** The same for places that leave no room around it. */
+  framed: (...look) => layouts.stack(...look, 20),
   /** The sign on a disc above the name. */
   seal: (name, mark, font, ink, colour) => {
     const text = fitted(name, font, SIDE, 116);

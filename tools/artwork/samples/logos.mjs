@@ -99,13 +99,13 @@ export const SHOPS = [
 ];
 
 export const CAUSES = [
-  ['Marsh Lane Food Bank', 'stack', 'basket', 'Baloo 2', '#2e7d4f', '#ffffff'],
+  ['Marsh Lane Food Bank', 'framed', 'basket', 'Baloo 2', '#2e7d4f', '#ffffff'],
   ['Owls Hill Primary School', 'badge', 'owl', 'Baloo 2', '#ffffff', '#6a4aa3'],
   ['Harbour Rowing Club', 'badge', 'boat', 'Bebas Neue', '#ffffff', '#1d4f80'],
-  ['Fernbrook Hospice', 'stack', 'hands', 'Fraunces', '#8a4f7d', '#ffffff'],
+  ['Fernbrook Hospice', 'framed', 'hands', 'Fraunces', '#8a4f7d', '#ffffff'],
   ['Barnaby Cat Rescue', 'badge', 'cat', 'Baloo 2', '#ffffff', '#e27d34'],
   ['Valley Mountain Rescue', 'tile', 'peaks', 'Bebas Neue', '#ffffff', '#c8322b'],
-  ['Quiet Seeds Community Garden', 'stack', 'seedling', 'Caveat', '#4b8a3a', '#f5f8ec'],
+  ['Quiet Seeds Community Garden', 'framed', 'seedling', 'Caveat', '#4b8a3a', '#f5f8ec'],
   ['Brand New Brass Band', 'badge', 'note', 'Righteous', '#8a1f2f', '#f6d37a'],
   [
     'The Friends of the Upper Wharfedale Railway Footbridge, Signal Box and Station Clock Trust',
@@ -117,11 +117,11 @@ export const CAUSES = [
   ],
   ['Ambervale North Juniors', 'badge', 'ball', 'Baloo 2', '#ffffff', '#3f5f2c'],
   ['Ambervale South Juniors', 'badge', 'ball', 'Baloo 2', '#3f5f2c', '#f7d49b'],
-  ['Ambervale Community Fund', 'stack', 'hill', 'Fraunces', '#3f5f2c', '#ffffff'],
+  ['Ambervale Community Fund', 'framed', 'hill', 'Fraunces', '#3f5f2c', '#ffffff'],
   ['Lanternhouse Youth Theatre', 'badge', 'mask', 'Josefin Sans', '#ffc94d', '#34386b'],
-  ['Lanternhouse Reading Room', 'stack', 'book', 'Josefin Sans', '#34386b', '#fff6dd'],
+  ['Lanternhouse Reading Room', 'framed', 'book', 'Josefin Sans', '#34386b', '#fff6dd'],
   ['Lanternhouse Arts Trust', 'badge', 'star', 'Josefin Sans', '#34386b', '#ffc94d'],
-  ['Heronmere Wetlands Trust', 'stack', 'waves', 'Fraunces', '#1d4f68', '#ffffff'],
+  ['Heronmere Wetlands Trust', 'framed', 'waves', 'Fraunces', '#1d4f68', '#ffffff'],
   ['Heronmere Sailing School', 'badge', 'boat', 'Fraunces', '#ffffff', '#3c9dbb'],
   ['Heronmere Lakes Foundation', 'badge', 'bird', 'Fraunces', '#d9eef5', '#1d4f68'],
 ];
