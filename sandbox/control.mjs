@@ -1,9 +1,6 @@
 import { FAULTS } from './faults.mjs';
-import { html, Reply } from './http.mjs';
+import { escape, html, Reply } from './http.mjs';
 import { PASSWORD } from './world/members.mjs';
-
-const escape = (text) =>
-  String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 const option = (value, chosen) =>
   `<option value="${value}"${value === chosen ? ' selected' : ''}>${value || 'well'}</option>`;

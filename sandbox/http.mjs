@@ -10,6 +10,10 @@ export class Reply {
 export const html = (body, status = 200) =>
   new Reply(status, body, { 'Content-Type': 'text/html; charset=utf-8' });
 
+/** A text for a web page. */
+export const escape = (text) =>
+  String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
+
 const STATUS_TEXTS = {
   400: 'Bad Request',
   401: 'Unauthorized',

@@ -1,15 +1,15 @@
 import { details, pageOf, ServiceError, withHeader } from '../http.mjs';
 import { KEYS } from '../settings.mjs';
+import { causeById } from '../world/causes.mjs';
 import { CATEGORIES } from '../world/retailers.mjs';
 import { makeMember, raisedPence } from '../world/members.mjs';
 import { appleSignInRoutes } from './appleSignIn.mjs';
 import { causeMoneyRoutes } from './causeMoney.mjs';
+import { findCause } from './findCause.mjs';
 import { memberOf, openSession, sessionRoutes } from './sessions.mjs';
 
 const withPublicKey = (routes) =>
   withHeader('X-Authorization', KEYS.API_V3_AUTHORISATION_KEY, routes);
-
-const causeOf = ({ causes }, id) => causes.find((cause) => cause.id === id);
 
 /** The member as the service tells it: with the amount that the history adds up to. */
 const memberDetails = (world, member) => ({
@@ -20,7 +20,7 @@ const memberDetails = (world, member) => ({
       currency: 'GBP',
     },
   },
-  cause: causeOf(world, member.causeId) ?? null,
+  cause: causeById(world, member.causeId) ?? null,
 });
 
 const signIn = (world, member) => openSession(world, member, details(memberDetails(world, member)));
@@ -29,14 +29,6 @@ function findRetailer({ retailers }, hash) {
   const retailer = retailers.find((candidate) => candidate.hash === hash);
   if (!retailer) throw new ServiceError(404, 'Retailer not found');
   return retailer;
-}
-
-function findCause(world, reference) {
-  const cause = reference.startsWith('id:')
-    ? causeOf(world, Number(reference.slice(3)))
-    : world.causes.find(({ hash }) => hash === reference);
-  if (!cause) throw new ServiceError(404, 'Cause not found');
-  return cause;
 }
 
 function transactionPage(all, query) {

@@ -1,14 +1,13 @@
 import { details, pageOf, ServiceError } from '../http.mjs';
 import { donationsTo, statementsOf, sumsOf } from '../world/causeMoney.mjs';
+import { findCause } from './findCause.mjs';
 import { memberOf } from './sessions.mjs';
 
 /** Only its administrators see what a cause gets from whom. */
 function administeredCause(call) {
   const { adminCauses } = memberOf(call).user;
-  const isAsked = ({ id }) => `id:${id}` === call.params.id;
-  const cause = call.world.causes.find(isAsked);
-  if (!cause) throw new ServiceError(404, 'Cause not found');
-  if (!adminCauses.some(isAsked)) throw new ServiceError(403, 'Not your cause');
+  const cause = findCause(call.world, call.params.id);
+  if (!adminCauses.some(({ id }) => id === cause.id)) throw new ServiceError(403, 'Not your cause');
   return cause;
 }
 

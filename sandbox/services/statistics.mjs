@@ -1,7 +1,9 @@
-import { details, Reply, ServiceError, withHeader } from '../http.mjs';
+import { details, Reply, withHeader } from '../http.mjs';
 import { KEYS } from '../settings.mjs';
+import { causeById } from '../world/causes.mjs';
 import { raisedPence } from '../world/members.mjs';
 import { createMessages } from '../world/messages.mjs';
+import { findCause } from './findCause.mjs';
 import { memberOf } from './sessions.mjs';
 
 const between = ({ startDate, endDate }) => {
@@ -39,8 +41,7 @@ export const marketingProxy = {
         const pence = donations.reduce((total, { donationAmount }) => total + donationAmount, 0);
         // The sample members are a few of the supporters; the others' part goes by the cause's size.
         const days = (new Date(query.endDate) - new Date(query.startDate)) / A_DAY;
-        const cause = world.causes.find(({ id }) => id === causeId);
-        const orders = usualOrders(cause, days);
+        const orders = usualOrders(causeById(world, causeId), days);
         return {
           donationTotal: Number((pence / 100 + orders * USUAL_POUNDS).toFixed(2)),
           numberDonations: donations.length + orders,
@@ -87,8 +88,7 @@ export const causeStats = {
     [
       'GET causes/:id/',
       ({ world, params }) => {
-        const cause = world.causes.find(({ id }) => id === Number(params.id));
-        if (!cause) throw new ServiceError(404, 'Cause not found');
+        const cause = findCause(world, `id:${params.id}`);
         return {
           supporterCountFromTo: Math.floor(cause.numberOfSupporters / 40),
           supporterCount: cause.numberOfSupporters,
@@ -107,8 +107,7 @@ const SUPPORTERS = Array.from({ length: 40 }, (_, index) => ({
 
 /** Who raised most for a cause: the sample members, and others made up to its size. */
 function leaderboardOf({ world, params }) {
-  const cause = world.causes.find(({ id }) => id === Number(params.id));
-  if (!cause) throw new ServiceError(404, 'Cause not found');
+  const cause = findCause(world, `id:${params.id}`);
   const members = world.members
     .filter(({ causeId }) => causeId === cause.id)
     .map((member) => ({
@@ -219,7 +218,7 @@ export const summaryPlayback = {
       (call) => {
         const member = memberOf(call);
         const { pages, cards } = summariseMember(member);
-        const cause = call.world.causes.find(({ id }) => id === member.causeId);
+        const cause = causeById(call.world, member.causeId);
         const bestMonth = `£${Math.round(usualOrders(cause, 50) * USUAL_POUNDS).toLocaleString('en-GB')}`;
         return details({
           wrappedData: {

@@ -1,11 +1,8 @@
-import { html, Reply, ServiceError } from '../http.mjs';
+import { escape, html, Reply, ServiceError } from '../http.mjs';
 import { picture, TYPEFACE } from '../pictures.mjs';
 import { addTransaction } from '../world/members.mjs';
 import { addStamps } from './rewards.mjs';
 import { memberByFingerprint } from './sessions.mjs';
-
-const escape = (text) =>
-  String(text ?? '').replace(/[&<>"]/g, (sign) => `&#${sign.charCodeAt(0)};`);
 
 export const page = (title, body) =>
   html(`<!doctype html><html lang="en"><meta charset="utf-8"><meta name="viewport" content="width=device-width,initial-scale=1"><title>${escape(title)}</title><style>

@@ -135,3 +135,5 @@ const makeCause =
   };
 
 export const makeCauses = (site) => [...CAUSES, ...DEFAULT_CAUSES, ...CLUBS].map(makeCause(site));
+
+export const causeById = ({ causes }, id) => causes.find((cause) => cause.id === id);

@@ -1,3 +1,4 @@
+import { causeById } from './causes.mjs';
 import { sha1 } from './retailers.mjs';
 
 export const PASSWORD = 'quillbury';
@@ -252,7 +253,7 @@ export function addTransaction(
     donationAmount,
   },
 ) {
-  const cause = world.causes.find(({ id }) => id === member.causeId);
+  const cause = causeById(world, member.causeId);
   const transaction = {
     id: world.nextId(),
     memberId: member.id,
