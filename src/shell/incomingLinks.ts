@@ -4,7 +4,7 @@ import { Level } from '@/core/analytics/tables';
 import { isOutage } from '@/core/api/requests';
 import { setInitialDeepLinkState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
-import { matchScreenToRoute, readInitialUrl } from '@/core/links/deepLinks';
+import { matchScreenToRoute, readInitialUrl, type InitialLink } from '@/core/links/deepLinks';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { StartupTarget } from '@/core/session/restore';
 import { signInByFingerprint } from '@/core/session/signInByFingerprint';
@@ -46,13 +46,20 @@ function explainFailure(route: WebSignIn, signIn: SignIn) {
   return signIn === 'failed' ? route : undefined;
 }
 
-/** Who has signed in on the web site goes on to the route that the link's path names, if any. */
-function webSignInTarget(route: WebSignIn, signIn: SignIn, path: string | null): StartupTarget {
+/** Who has signed in on the web site goes on to the route that the link names, if any. */
+function webSignInTarget(
+  route: WebSignIn,
+  signIn: SignIn,
+  { path, pending: { screen, param } }: InitialLink,
+): StartupTarget {
   const hasFailed = signIn === 'failed' || signIn === 'outage';
   if (signIn !== 'declined') {
     Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
   }
   if (!hasFailed && path && isRouteName(path)) return { screen: path, parameter: path };
+  if (!hasFailed && screen && isRouteName(screen)) {
+    return { screen, parameter: param ?? undefined };
+  }
   return {
     screen: ROUTES.HomeTab,
     parameter: '',
@@ -73,9 +80,12 @@ export const processInitialUrl =
     let target: StartupTarget | null = null;
     if (link?.route) {
       target = isWebSignIn(link.route)
-        ? webSignInTarget(link.route, signIn, link.path)
+        ? webSignInTarget(link.route, signIn, link)
         : { screen: link.route, parameter: link.parameter };
-      dispatch(setInitialDeepLinkState(target.screen, target.parameter));
+      // A link from before waits for the next try.
+      if (!target.failedSignIn) {
+        dispatch(setInitialDeepLinkState(target.screen, target.parameter));
+      }
     }
     await dispatch(loadApp(target));
   };

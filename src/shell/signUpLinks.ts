@@ -3,6 +3,8 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Cause } from '@/core/api/causes';
 import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/actions';
+import { checkConnection } from '@/core/appState/network';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { showSignInStack } from '@/core/session/signInStack';
 import { signUpRoute } from '@/core/session/signUpRoute';
@@ -14,6 +16,17 @@ import {
 } from '@/core/store/slices/createAccountViewState';
 import { WelcomeScreenStrings } from '@/strings/welcome';
 
+async function findCause(causeId: string) {
+  try {
+    const cause = await ApiClient.getCauseById(causeId);
+    if (cause.name && cause.hash) return cause;
+    throw new Error('The cause has no name or no hash');
+  } catch (error) {
+    reportFailure('Error fetching cause by ID', error);
+    return undefined;
+  }
+}
+
 /** Loads the cause and shows the sign-up journey as far as `screensFor` leads into it. */
 const openSignUpLink =
   (
@@ -21,21 +34,21 @@ const openSignUpLink =
     screensFor: (cause: Cause) => { name: RouteName; params: object }[],
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    // A visitor who was offline returns to the welcome screen: the others need the cause.
-    dispatch(getMarketingTermsContent(ROUTES.Onboarding));
-    try {
-      const cause = await ApiClient.getCauseById(causeId);
-      if (!cause.name || !cause.hash) throw new Error('The cause has no name or no hash');
-      dispatch(showVisitorsApp());
-      // In place of any cause that the visitor has looked at before.
-      dispatch(setCurrentlySelectedCauseDetails(cause.hash, cause.name));
-      await showSignInStack({ name: ROUTES.Onboarding }, ...screensFor(cause));
-    } catch (error) {
-      reportFailure('Error fetching cause by ID', error);
-      dispatch(showVisitorsApp());
+    // No route to come back to: with a connection the start follows the link again.
+    if (!(await dispatch(checkConnection('')))) return;
+    dispatch(getMarketingTermsContent(ROUTES.SignUpCauseInfo, 'stay'));
+    const cause = await findCause(causeId);
+    // The link came while somebody was signing in or up, who is in the app by now.
+    if (await requestHandler.isSignedIn()) return;
+    dispatch(showVisitorsApp());
+    if (!cause) {
       const errorMessage = WelcomeScreenStrings.error.missingCause;
       await showSignInStack({ name: ROUTES.Onboarding, params: { errorMessage } });
+      return;
     }
+    // In place of any cause that the visitor has looked at before.
+    dispatch(setCurrentlySelectedCauseDetails(cause.hash, cause.name));
+    await showSignInStack({ name: ROUTES.Onboarding }, ...screensFor(cause));
   };
 
 const causeInfo = ({ name, hash }: Cause) => ({

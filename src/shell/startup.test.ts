@@ -51,6 +51,9 @@ const signInStack = () => {
 
 const storedInstall = async () => JSON.parse((await storage.getItem(installStorageKey))!);
 
+const setConnected = (isConnected: boolean) =>
+  jest.spyOn(NetInfo, 'fetch').mockResolvedValue({ isConnected } as never);
+
 /** Starts the app with a link, or without one. */
 async function start(url: string | null = null, facts: Facts = {}) {
   const service = fakeMemberService({
@@ -77,6 +80,7 @@ beforeEach(async () => {
   jest.spyOn(Analytics, 'initializeEventQueue').mockImplementation(() => {});
   jest.spyOn(console, 'debug').mockImplementation(() => {});
   jest.spyOn(push, 'getAuthorisationStatus').mockResolvedValue('notDetermined');
+  setConnected(true);
   followTarget.mockClear();
   for (const key of [installStorageKey, hadMDRFlow, finishSetupBannerFlag]) {
     await storage.removeItem(key);
@@ -98,6 +102,20 @@ test('the first launch makes an install, says so, and shows the welcome screen',
   expect(await storage.getItem(finishSetupBannerFlag)).toBe('true');
   expect(service.events('system')).toEqual([['appInstalled'], ['i-new-install-id']]);
   expect(service.calls()).toEqual([]);
+});
+
+test('an invitation opens its page on a phone that has just got the app, once there is a signal', async () => {
+  setConnected(false);
+  const { store, flags } = await start('qby://signupoptions/123,456');
+  expect(flags).toMatchObject({ appIsLoading: false, appIsOffline: true });
+  setConnected(true);
+  await store.dispatch(resumeStart());
+  expect(signInStack()).toEqual(['Onboarding', 'SignUpCauseInfo', 'SignUpOptions']);
+
+  await storage.removeItem(installStorageKey);
+  await start('qby://signupcause/123');
+  expect(signInStack()).toEqual(['Onboarding', 'SignUpCauseInfo']);
+  expect((await storedInstall()).tokens.refreshToken).toBeNull();
 });
 
 type Path = {
@@ -169,6 +187,16 @@ test.each<[string, Path]>([
       token: '',
       url: 'qby://apple?fp=F',
       flags: { appIsLoading: false, pushNotificationPermission: true },
+      isClosed: true,
+    },
+  ],
+  [
+    'a member who signed in with Apple on the way to a shop',
+    {
+      token: '',
+      url: `qby://apple?fp=F&screen=RetailerScreen&param=${HASH}`,
+      flags: LOGGED_IN,
+      target: ['RetailerScreen', HASH],
       isClosed: true,
     },
   ],
@@ -384,12 +412,12 @@ test.each([
   'a member who starts %s goes on from there, with the link that opened the app',
   async (_, isConnected, answer, state) => {
     await storeInstall('T');
-    const fetch = jest.spyOn(NetInfo, 'fetch').mockResolvedValue({ isConnected } as never);
+    setConnected(isConnected);
     const { flags, store } = await start('qby://offers', { answers: { 'user/me': answer } });
     expect(flags).toMatchObject({ appIsLoading: false, ...state });
     expect(signInStack()).toEqual([]);
 
-    fetch.mockRestore();
+    setConnected(true);
     fakeMemberService({ answers: { 'user/me': MEMBER } });
     await store.dispatch(resumeStart());
     await settled();

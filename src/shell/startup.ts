@@ -135,10 +135,12 @@ async function getItemCompleted(
   dispatch: AppDispatch,
   target: StartupTarget | null,
 ) {
+  const signUpLink = target && SIGN_UP_LINKS[target.screen];
   if (!storedText) {
     // The key pair of an earlier install has outlived it.
     if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
-    await handleFreshInstall(dispatch);
+    await dispatch(setupNonAuthDefaults());
+    await dispatch(signUpLink ? signUpLink(target.parameter) : showVisitorsApp());
     return;
   }
 
@@ -149,7 +151,6 @@ async function getItemCompleted(
   watchReminderStatus(dispatch);
 
   const failedSignIn = target?.failedSignIn;
-  const signUpLink = target && SIGN_UP_LINKS[target.screen];
   // Both are for visitors: the app of a member who is signed in starts as ever.
   const isMember =
     tokens.refreshToken && ((!failedSignIn && !signUpLink) || (await checkIfUserIsAuthenticated()));
@@ -172,11 +173,6 @@ async function getItemCompleted(
   }
   releaseEvents();
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
-}
-
-async function handleFreshInstall(dispatch: AppDispatch) {
-  await dispatch(setupNonAuthDefaults());
-  dispatch(showVisitorsApp());
 }
 
 /** Gives analytics the stored id, or a new one when the stored id is unusable. */

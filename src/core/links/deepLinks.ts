@@ -139,6 +139,8 @@ export type InitialLink = {
   parameter?: string;
   /** The path as received: a sign-in on the web site names there where to go on. */
   path: string | null;
+  /** Where the app sent somebody to sign in with Apple, and where they are to go on. */
+  pending: { screen: string | null; param: string | null };
   /** Signs this device in: never log it. Empty when the link has none. */
   fingerprint: string;
 };
@@ -160,6 +162,7 @@ export function readInitialUrl(url: string): InitialLink | null {
     route: screen,
     parameter: screen ? readParameter(screen, params, path) : undefined,
     path,
+    pending: { screen: readQuery(url, 'screen'), param: readQuery(url, 'param') },
     fingerprint: fingerPrint,
   };
 }

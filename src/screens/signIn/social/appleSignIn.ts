@@ -152,7 +152,8 @@ export const loginViaApple =
 
 /** The service puts a session fingerprint in place of "[FP]". */
 function constructReturnUrl({ screen, param }: InitialDeepLinkState = {}) {
-  const target = (screen ? `&screen=${screen}` : '') + (param ? `&param=${param}` : '');
+  const target =
+    (screen ? `&screen=${screen}` : '') + (param ? `&param=${encodeURIComponent(param)}` : '');
   return `qby://apple?fp=[FP]${target}`;
 }
 

@@ -23,7 +23,8 @@ import { globalStyles } from '@/theme/textStyles';
 
 import { WelcomeModal } from './WelcomeModal';
 
-function WelcomeCarousel() {
+/** `isHeldBack` while the screen itself has something to say. */
+function WelcomeCarousel({ isHeldBack }: { isHeldBack: boolean }) {
   const { isWide } = useLayout();
   const isFocused = useIsFocused();
   const [cards, setCards] = useState<WelcomeCarouselCard[] | null>(null);
@@ -38,7 +39,7 @@ function WelcomeCarousel() {
     <WelcomeModal
       testID="WelcomeModal"
       breakpoint={isWide ? Breakpoint.Breakpoint768 : Breakpoint.Breakpoint375}
-      visible={isWanted && isFocused}
+      visible={isWanted && isFocused && !isHeldBack}
       content={cards}
       onClose={() => {
         Analytics.walkthrough('welcomeModalDismissed');
@@ -77,7 +78,7 @@ export function WelcomeLayout({ errorMessage, children }: WelcomeLayoutProps) {
       {!AppConfig.IS_PRODUCTION && (
         <BuildInformation style={{ marginBottom: insets.bottom + spacing[8] }} />
       )}
-      <WelcomeCarousel />
+      <WelcomeCarousel isHeldBack={Boolean(message)} />
     </View>
   );
 }
