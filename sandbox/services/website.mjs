@@ -10,6 +10,16 @@ body{font:16px/1.5 system-ui,sans-serif;color:#0c4758;background:#fff7eb;margin:
 h1{font-size:24px;margin:0 0 16px}button{font:600 16px system-ui;background:#ffd44a;color:#0c4758;border:0;border-radius:24px;padding:14px 24px;min-height:48px;cursor:pointer}
 img{width:96px;height:96px;border-radius:12px}li{margin:8px 0}small{color:#5a7a85}</style><main><h1>${escape(title)}</h1>${body}</main></html>`);
 
+/** A pretend film, whichever was asked for: its picture moves while it plays. */
+const film = (
+  plays,
+) => `<!doctype html><html lang="en"><meta charset="utf-8"><title>A pretend film</title><style>
+body{margin:0;overflow:hidden}button{all:unset;position:fixed;inset:0;cursor:pointer}
+i{position:absolute;inset:0;background:url(/assets/quillbury/film.png) center/cover;animation:pan 9s ease-in-out infinite alternate paused}
+svg{position:absolute;inset:0;margin:auto;height:26%;transition:opacity .3s}b{position:absolute;left:0;bottom:0;height:5px;background:#ffd44a;animation:run 62s linear forwards paused}
+.plays *{animation-play-state:running}.plays svg{opacity:0}@keyframes pan{to{transform:scale(1.25) translateX(-6%)}}@keyframes run{from{width:0}to{width:100%}}</style>
+<button class="${plays ? 'plays' : ''}" aria-label="Play or pause" onclick="this.classList.toggle('plays')"><i></i><svg viewBox="0 0 72 72"><circle cx="36" cy="36" r="36" fill="#0c4758"/><path d="M28 21v30l25-15z" fill="#fff" stroke="#fff" stroke-width="4" stroke-linejoin="round"/></svg><b></b></button></html>`;
+
 const findShop = ({ retailers }, uri) => {
   const retailer = retailers.find((candidate) => candidate.uri === uri);
   if (!retailer) throw new ServiceError(404, 'Shop not found');
@@ -128,13 +138,7 @@ const forms = [
       );
     },
   ],
-  [
-    'GET embed/:video',
-    ({ params }) =>
-      html(
-        `<body style="display:grid;place-items:center;height:100vh;margin:0;font:16px system-ui;color:#fff;background:#0c4758">▶ ${escape(params.video)}</body>`,
-      ),
-  ],
+  ['GET embed/:video', ({ query }) => html(film(query.autoplay === '1'))],
   [
     'GET support-a-good-cause/step-1/',
     ({ query }) =>

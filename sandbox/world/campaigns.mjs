@@ -7,11 +7,11 @@ const CAMPAIGN_BLOCKS = ({ site, hashOf }) => [
   block('title', { text: 'Gifts that give twice', alignment: 'Left', colour: INK }),
   block('subtitle', { text: 'Once to them, once to your cause', alignment: 'Left', colour: '' }),
   block('generalImage', {
-    image: picture('slide-books.png'),
+    image: picture('gifts.png'),
     imageWidth: 1280,
     imageHeight: 720,
     padding: 0,
-    destination: `qby://retailer/${hashOf('Pagewright Books')}`,
+    destination: 'qby://search',
   }),
   block('bodyText', {
     text: 'Start your winter shopping here. Every gift raises a donation, and it never costs you a penny more.',
@@ -23,17 +23,17 @@ const CAMPAIGN_BLOCKS = ({ site, hashOf }) => [
   block('imageColumns', {
     fontColour: INK,
     columns: [
-      ['Shop', 'as you always do', 'welcome-shop.png', 'Brands', 'qby://search'],
-      ['Raise', 'a free donation', 'welcome-raise.png', 'Donations', 'qby://donations'],
-      ['See', 'what it has done', 'welcome-cause.png', 'Your cause', 'qby://cause'],
-      ['Save', 'on the way', 'big_donations.png', 'Offers', 'qby://offers'],
-    ].map(([title, subtitle, filename, buttonText, destination]) => ({
+      ['For readers', 'A stack of stories', 'gift-books.png', 'Books', 'Pagewright Books'],
+      ['For tea drinkers', 'A pot that pours', 'gift-tea.png', 'Tea', 'Teapot Lane'],
+      ['For good dogs', 'A bowl of treats', 'gift-dog.png', 'Treats', 'Good Dog Larder'],
+      ['For gardeners', 'Something to grow', 'gift-plants.png', 'Plants', 'Mossbank Nurseries'],
+    ].map(([title, subtitle, filename, buttonText, shop]) => ({
       title,
       subtitle,
       image: picture(filename),
       callToAction: true,
       buttonText,
-      destination,
+      destination: `qby://retailer/${hashOf(shop)}`,
     })),
   }),
   block('carousel', {
@@ -44,9 +44,9 @@ const CAMPAIGN_BLOCKS = ({ site, hashOf }) => [
         title: { text: 'Wrap it' },
         bodyText: { text: 'Paper, ribbon and cards raise donations too.' },
         image: {
-          image: picture('promo-gifts.png'),
-          imageWidth: 686,
-          imageHeight: 250,
+          image: picture('wrapping.png'),
+          imageWidth: 1280,
+          imageHeight: 480,
           padding: 0,
         },
         primaryButton: {
@@ -58,9 +58,9 @@ const CAMPAIGN_BLOCKS = ({ site, hashOf }) => [
         title: { text: 'Post it' },
         bodyText: { text: 'Flowers arrive by themselves.' },
         image: {
-          image: picture('promo-outdoors.png'),
-          imageWidth: 686,
-          imageHeight: 250,
+          image: picture('flowers.png'),
+          imageWidth: 1280,
+          imageHeight: 480,
           padding: 0,
         },
         secondaryButton: {
@@ -70,7 +70,7 @@ const CAMPAIGN_BLOCKS = ({ site, hashOf }) => [
       },
     ],
   }),
-  block('animation', { image: picture('tap.json') }),
+  block('animation', { image: picture('present.json') }),
   block('video', { embedId: 'winter-gifts' }),
   block('spacer', { height: 8 }),
   block('share', {

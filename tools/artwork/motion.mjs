@@ -209,6 +209,78 @@ const streak = animation(240, 240, 108, [
   { shapes: [fill('#ffe9a8', ground)], ...inFlame, scale: 210 },
 ]);
 
+/** For the sandbox: a present lets out a heart and a coin, and closes again. */
+const inPresent = { pivot: [32, 60], scale: 270 };
+const outAndBack = (x, size) => ({
+  at: over([18, [187, 196]], [40, [x, 72]], [62, [x, 82]], [84, [x, 72]], [102, [187, 196]]),
+  scale: over([18, 0], [40, size], [84, size], [102, 0]),
+});
+const present = animation(375, 280, 130, [
+  {
+    shapes: [fill(GOLD, box(27, 30, 10, 30, 0)), fill(TEAL, box(9, 30, 46, 30, 4))],
+    ...inPresent,
+    at: [187, 256],
+  },
+  {
+    shapes: [
+      fill(GOLD, box(27, 18, 10, 14, 0)),
+      fill('#8be5d9', box(5, 18, 54, 14, 4)),
+      line(
+        '#e8922a',
+        4.5,
+        path('M32 19C27 6 20 3 15.5 6.5S14 19 32 19zM32 19C37 6 44 3 48.5 6.500S50 19 32 19z'),
+      ),
+    ],
+    ...inPresent,
+    at: over(
+      [10, [187, 256]],
+      [16, [187, 262]],
+      [32, [187, 212]],
+      [92, [187, 212]],
+      [108, [187, 256]],
+    ),
+    turn: over([16, 0], [32, -9], [62, 7], [92, -5], [108, 0]),
+  },
+  { shapes: [fill(RED, part('heart'))], pivot: [12, 12.5], ...outAndBack(98, 330) },
+  {
+    shapes: [
+      line(
+        INK,
+        3.4,
+        path(
+          'M29 18c-.8-2.800-2.500-4-5-4-3.300 0-5.300 2.500-4.700 5.900l.9 5.200c.5 2.800-.4 4.600-2.200 6h12M17 23.500h9.500',
+        ),
+      ),
+      fill(GOLD, disc(24, 22.5, 22)),
+      fill('#e8922a', disc(24, 24, 23)),
+    ],
+    pivot: [24, 24],
+    ...outAndBack(277, 145),
+  },
+  ...confetti(18, [187, 130], 26, 110),
+  { shapes: [fill('#ffe9a8', disc(0, 0, 124))], at: [187, 140] },
+]);
+
+/** For the sandbox: a finger presses the reminder's button, which turns green. */
+const press = over([0, [206, 232]], [22, [140, 132]], [66, [140, 132]], [88, [206, 232]]);
+const tap = animation(240, 240, 100, [
+  {
+    shapes: [line(INK, 2.6, part('hand')), fill(WHITE, part('hand'))],
+    pivot: [13, 2],
+    at: press,
+    scale: over([22, 200], [28, 172], [34, 200]),
+  },
+  {
+    shapes: [
+      line(WHITE, 8, path('M104 112L115 123L137 100')),
+      fill(GREEN, box(34, 78, 172, 68, 34)),
+    ],
+    opacity: over([27, 0], [32, 100], [88, 100], [98, 0]),
+  },
+  { shapes: [fill(INK, box(72, 105, 96, 14, 7)), fill(GOLD, box(34, 78, 172, 68, 34))] },
+  { shapes: [fill('#ffe9a8', disc(0, 0, 112))], at: [120, 120] },
+]);
+
 mkdirSync(`${images}animations`, { recursive: true });
 const animations = {
   'donation-celebration': celebration,
@@ -219,6 +291,8 @@ const animations = {
 for (const [name, content] of Object.entries(animations)) {
   writeFileSync(`${images}animations/${name}.json`, JSON.stringify(content));
 }
-writeFileSync(fromHere('../../sandbox/pictures/assets/streak.json'), JSON.stringify(streak));
+for (const [name, content] of Object.entries({ streak, present, tap })) {
+  writeFileSync(fromHere(`../../sandbox/pictures/assets/${name}.json`), JSON.stringify(content));
+}
 writeFileSync(`${images}dr-guide-top.gif`, guideTop(1));
 writeFileSync(`${images}dr-guide-top@2x.gif`, guideTop(2));
