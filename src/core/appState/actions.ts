@@ -99,8 +99,9 @@ export const setHasMDRFlowBeenDisplayed = (payload: boolean) => ({
   payload,
 });
 
+/** Confirms a change of the favourites, with a way to undo it. */
 export const displaySnackBar = (payload: string) => ({ type: ACTIONS.DisplaySnackBar, payload });
-/** In the same place. */
+/** Says in the same place that something has failed. */
 export const displayFailure = (payload: string) => ({ type: ACTIONS.DisplayFailure, payload });
 export const hideSnackBar = () => ({ type: ACTIONS.HideSnackBar });
 
