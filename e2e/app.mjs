@@ -1,13 +1,17 @@
 import assert from 'node:assert/strict';
+import { cpSync } from 'node:fs';
 import { createRequire } from 'node:module';
+import { join } from 'node:path';
 import { setTimeout } from 'node:timers/promises';
 
 import { startSandbox } from '../sandbox/server.mjs';
 import { PASSWORD } from '../sandbox/world/members.mjs';
 import { launchBrowser, SIZES } from '../scripts/browser.mjs';
-import { bundle, temporaryFolder } from '../scripts/bundle.mjs';
+import { bundle, projectFolder, temporaryFolder } from '../scripts/bundle.mjs';
 import { sandboxEnvironment } from '../scripts/settings.mjs';
 import { serveSite } from '../scripts/staticSite.mjs';
+
+const PHONE_LAYOUT = 'e2e/phoneLayout.js';
 
 /** Opens all that a journey needs. When a part fails, the others close: what is open keeps the run alive. */
 async function openParts({ edition, slowMs }) {
@@ -23,6 +27,9 @@ async function openParts({ edition, slowMs }) {
     const sandbox = await open(startSandbox({ port: 0, edition, slowMs }));
     const folder = temporaryFolder('quillbury-e2e-');
     await bundle('web', folder, { env: sandboxEnvironment(sandbox.site, edition) });
+    for (const path of [PHONE_LAYOUT, 'node_modules/yoga-layout/dist']) {
+      cpSync(join(projectFolder, path), join(folder, path), { recursive: true });
+    }
     const site = await open(serveSite(folder));
     return { browser, sandbox, site, close };
   } catch (error) {
@@ -90,12 +97,20 @@ async function findBarriers(page) {
   );
 }
 
-/** Fails when the screen on view shuts somebody out: call it for each screen that a journey reaches. */
-export async function checkAccess(page) {
-  if ((await findBarriers(page)).length === 0) return;
-  // What is on its way in is pale, and reads worse than it will.
-  await setTimeout(1000);
-  assert.deepEqual(await findBarriers(page), []);
+const findLayoutFaults = (page) =>
+  page.evaluate(async (path) => (await import(path)).findDifferences(), `/${PHONE_LAYOUT}`);
+
+/**
+ * Fails when the screen on view shuts somebody out, or when phones would lay it out otherwise: call it
+ * for each screen that a journey reaches.
+ */
+export async function checkScreen(page) {
+  for (const findFaults of [findBarriers, findLayoutFaults]) {
+    if ((await findFaults(page)).length === 0) continue;
+    // What is on its way in is pale, and reads worse than it will.
+    await setTimeout(1000);
+    assert.deepEqual(await findFaults(page), []);
+  }
 }
 
 /** A tab that is out of sight counts as an app in the background, which this browser leaves to us. */

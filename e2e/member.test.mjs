@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { addTransaction } from '../sandbox/world/members.mjs';
-import { checkAccess, closeWelcomeCards, openApp, returnToApp, signIn } from './app.mjs';
+import { checkScreen, closeWelcomeCards, openApp, returnToApp, signIn } from './app.mjs';
 import { findRepeated, listControls, measureShifts, untilQuiet } from './start.mjs';
 
 let app;
@@ -29,19 +29,19 @@ for (const size of ['phone', 'tablet']) {
     await page.getByLabel('carousel entry 2').waitFor();
     await cards.dragTo(cards, { sourcePosition: left, targetPosition: right, steps: 10 });
     await page.getByLabel('carousel entry 1').waitFor();
-    await checkAccess(page);
+    await checkScreen(page);
     await closeWelcomeCards(page);
-    await checkAccess(page);
+    await checkScreen(page);
     await press('Log in to your existing account');
     await signIn(page, { password: 'wrong' });
     await shows(/weren't entered correctly/);
-    await checkAccess(page);
+    await checkScreen(page);
     await signIn(page);
     await shows('Not now');
-    await checkAccess(page);
+    await checkScreen(page);
     await press('Not now');
     await shows('£105.67 raised');
-    await checkAccess(page);
+    await checkScreen(page);
 
     await page
       .getByLabel(/Fernway Travel/)
@@ -49,7 +49,7 @@ for (const size of ['phone', 'tablet']) {
       .first()
       .click();
     await shows('up to 3% donation');
-    await checkAccess(page);
+    await checkScreen(page);
 
     const shopOpens = context.waitForEvent('page');
     await press('Shop now');
@@ -73,7 +73,7 @@ for (const size of ['phone', 'tablet']) {
       await openMenu();
       await press(row);
       await shows(text);
-      await checkAccess(page);
+      await checkScreen(page);
       // The page below a tray stays in view, but not within reach.
       await page.keyboard.press('Tab');
       assert.equal(await page.locator('[aria-hidden="true"] :focus').count(), 0);
@@ -81,7 +81,7 @@ for (const size of ['phone', 'tablet']) {
     }
     await openMenu();
     await shows('Log out');
-    await checkAccess(page);
+    await checkScreen(page);
     await press('Log out');
     await page.getByLabel('Email address').waitFor();
     assert.equal(sent('POST', '/api/auth/logout').length, 1);
@@ -129,19 +129,19 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   await closeWelcomeCards(page);
   await shown('Choose a cause and create account').click();
   await shown('Barnaby Cat Rescue').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await visible('button', 'Start typing the name of a cause...').click();
   await page.getByLabel('cause search results - search bar').fill('school');
   await shown('Owls Hill Primary School').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   // Some members have a keyboard alone.
   await visible('link', /^Owls Hill Primary School/).press('Enter');
   await shown('About Owls Hill Primary School').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await shown('Sign up and support this cause').click();
 
   await shown('Continue with email').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await shown('Continue with email').click();
   await page.getByLabel('First name').fill('Ida');
   await page.getByLabel('Last name').fill('Moss');
@@ -151,7 +151,7 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   const before = await wantsLetters.isChecked();
   await wantsLetters.press(' ');
   assert.equal(await wantsLetters.isChecked(), !before);
-  await checkAccess(page);
+  await checkScreen(page);
   await shown('Create my account').click();
 
   await shown('Not now').click();
@@ -159,7 +159,7 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
   await shown('Maybe later').click();
   await shown('Cause').click();
   await shown('About Owls Hill Primary School').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await done();
 });
 
@@ -221,19 +221,19 @@ test('a new member switches the reminder on before the app opens', async () => {
   await signIn(page);
 
   await shown('Welcome!').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await shown('Continue').click();
   await shown('Learn more').click();
   await shown('Three short steps').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await page.getByRole('button', { name: 'Close' }).last().click();
   await shown('Three short steps').waitFor({ state: 'hidden' });
   await shown('Enable now').click();
   await shown('What we ask for').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await shown('Agree to continue').click();
   await shown('3 steps to enable the Donation Reminder').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
 
   const settings = context.waitForEvent('page');
   await shown('Open Accessibility screen').click();
@@ -243,7 +243,7 @@ test('a new member switches the reminder on before the app opens', async () => {
 
   await shown('Start').click();
   for (const step of ['Continue', 'Continue', 'Done']) {
-    await checkAccess(page);
+    await checkScreen(page);
     await shown(step).click();
   }
   await page.getByText('Your favourites').waitFor();
@@ -273,7 +273,7 @@ test('who switches the reminder on from its settings comes back to them', async 
 
   await shown('3 steps to enable the Donation Reminder').waitFor({ state: 'hidden' });
   await shown('Donation Reminder is enabled').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await done();
 });
 
@@ -351,7 +351,7 @@ async function openLinks(email, screens) {
   for (const [key, text] of Object.entries(screens)) {
     await page.goto(`${new URL(page.url()).origin}/?link=qby://${key}`);
     await page.getByText(text).filter({ visible: true }).first().waitFor();
-    await checkAccess(page);
+    await checkScreen(page);
   }
   await done();
 }

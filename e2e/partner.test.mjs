@@ -1,7 +1,7 @@
 /** A partner edition lets in the members of its own causes, and moves the others to its own. */
 import { after, before, test } from 'node:test';
 
-import { checkAccess, closeWelcomeCards, openApp, signIn } from './app.mjs';
+import { checkScreen, closeWelcomeCards, openApp, signIn } from './app.mjs';
 
 let app;
 before(async () => {
@@ -14,9 +14,9 @@ async function visitAs(email) {
   const { page } = visit;
   const press = (text) =>
     page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
-  await checkAccess(page);
+  await checkScreen(page);
   await closeWelcomeCards(page);
-  await checkAccess(page);
+  await checkScreen(page);
   await page
     .getByText(/^log in/i)
     .last()
@@ -31,11 +31,11 @@ test('a member of another cause changes to the partner’s and enters the app', 
   // The app lets nobody past by starting again.
   await page.reload();
   await page.getByText('Change my cause').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await press('Change my cause');
   await press('Confirm');
   await page.getByText('You now support').waitFor();
-  await checkAccess(page);
+  await checkScreen(page);
   await press('Continue');
   await press('Not now');
   await press('Cause');

@@ -58,6 +58,8 @@ export function CloseButton({
             iconSet="zuny-icons"
             size={size}
             color={color}
+            // A phone would cut a glyph down to the box around it.
+            style={{ minWidth: size, minHeight: size }}
           />
         </View>
         {showLabel && (

@@ -264,5 +264,11 @@ const styles = StyleSheet.create({
   footer: { justifyContent: 'flex-end', paddingBottom: spacing[32] },
   // Who taps the hint wants to go on.
   untouched: { pointerEvents: 'none' },
-  hint: { ...globalStyles.tinySemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
+  hint: {
+    ...globalStyles.tinySemiBoldFont,
+    ...globalStyles.colorInk500,
+    // More than the footer has room for: a phone would let the words hang out below.
+    minHeight: globalStyles.tinySemiBoldFont.lineHeight,
+    textAlign: 'center',
+  },
 });

@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
 import { SVG, SvgType } from '@/components/illustrations';
+import { useLayout } from '@/components/layout/useLayout';
 import { Html } from '@/components/texts/Html';
 import { Text } from '@/components/texts/Text';
 import { Picture } from '@/platform/picture';
@@ -29,6 +30,8 @@ type StepProps = StepContent & {
   onReplay: () => void;
 };
 
+const PICTURE_RATIO = 1.1;
+
 /** Explains one thing about the reminder. An animation begins when the member first comes to it. */
 export function Step({
   heading,
@@ -41,6 +44,7 @@ export function Step({
   topSpace,
   onReplay,
 }: StepProps) {
+  const { width } = useLayout();
   const [wasSeen, setWasSeen] = useState(isCurrent);
   if (isCurrent && !wasSeen) setWasSeen(true);
   return (
@@ -59,9 +63,11 @@ export function Step({
       <View style={styles.media}>
         {animation && wasSeen && <ReplayableAnimation source={animation} onReplay={onReplay} />}
         {picture && (
-          <View style={[StyleSheet.absoluteFill, styles.pictureArea]}>
-            <Picture source={picture} resizeMode="contain" style={styles.picture} />
-          </View>
+          <Picture
+            source={picture}
+            resizeMode="contain"
+            style={[styles.picture, { height: width / PICTURE_RATIO }]}
+          />
         )}
       </View>
     </View>
@@ -124,8 +130,7 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
     backgroundColor: colors.monoCanvas,
   },
-  pictureArea: { justifyContent: 'flex-end' },
-  picture: { width: '100%', maxHeight: '100%', aspectRatio: 1.1 },
+  picture: { position: 'absolute', bottom: 0, width: '100%', maxHeight: '100%' },
   overlay: {
     ...StyleSheet.absoluteFill,
     alignItems: 'center',
