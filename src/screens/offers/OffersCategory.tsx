@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import type { StackScreenProps } from '@react-navigation/stack';
 import { useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
@@ -18,9 +19,15 @@ import { selectOfferCategory } from './selectors';
 import type { OffersStackParams } from './types';
 import { useOffers } from './useTrendingOffers';
 
-/** A link may name a section that is gone, or never was: the first page shows those that there are. */
+/**
+ * A link may name a section that is gone, or never was: the first page shows those that there are. The
+ * offers of a new day may lack one that was left open: whoever is elsewhere by then stays there.
+ */
 function MissingSection() {
-  useEffect(() => navigate(ROUTES.OffersMainPage), []);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    if (isFocused) navigate(ROUTES.OffersMainPage);
+  }, [isFocused]);
   return <LoadingContainer />;
 }
 

@@ -14,6 +14,12 @@ import { OffersCategory } from './OffersCategory';
 import { OffersScreen } from './OffersScreen';
 import { OfferTerms } from './OfferTerms';
 
+let mockIsFocused = true;
+jest.mock('@react-navigation/native', () => ({
+  ...jest.requireActual('@react-navigation/native'),
+  useIsFocused: () => mockIsFocused,
+}));
+
 type Event = { category: string; event: string; eventData: Record<string, unknown> };
 
 const HASH = 'a'.repeat(40);
@@ -100,6 +106,7 @@ async function open(route: { name: string; params: object }, offers?: Partial<Of
 let navigate: jest.SpyInstance;
 let openURL: jest.SpyInstance;
 beforeEach(async () => {
+  mockIsFocused = true;
   await signInMember();
   navigate = jest.spyOn(navigationRef, 'navigate').mockImplementation(() => {});
   openURL = jest.spyOn(links, 'openURL').mockResolvedValue();
@@ -213,6 +220,12 @@ test('a section that does not exist gives way to the first page', async () => {
   await open({ name: 'OffersCategory', params: { category: 'Gone' } }, [{ id: 'o1' }]);
   expect(screen.queryByText('0 brand')).toBeNull();
   expect(navigate.mock.calls).toEqual([['OffersMainPage']]);
+});
+
+test('it takes nobody away from another tab', async () => {
+  mockIsFocused = false;
+  await open({ name: 'OffersCategory', params: { category: 'Gone' } }, [{ id: 'o1' }]);
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test.each([

@@ -1,6 +1,5 @@
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
-import { useStore } from 'react-redux';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
 import { Button } from '@/components/buttons/Button';
@@ -15,7 +14,7 @@ import { setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { within } from '@/core/helpers/within';
 import { notePrize } from '@/core/rewards/prizeNotes';
-import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
+import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ReferredScreen as strings, RewardScreenStrings } from '@/strings/rewards';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -46,16 +45,14 @@ const Failure = () => (
 /** Welcomes a member who was invited, with a first entry into the prize draw. */
 export function RefferedPrizeScreen() {
   const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
   const memberId = useAppSelector((state) => state.appState.user.id);
   const { pageMargin } = useLayout();
   const { top, bottom } = useSafeAreaInsets();
   const openApp = () => dispatch(setInitialNavigationState({ isReferredUser: false }));
 
   const entry = useLoaded(async (id) => {
-    const isSignedIn = () => store.getState().appState.user.id === id;
     try {
-      return await within(AppConfig.apiTimeoutMs, enterPrizeDraw(id, isSignedIn));
+      return await within(AppConfig.apiTimeoutMs, enterPrizeDraw(id));
     } catch (error) {
       // The entry runs on, and the next sign-in tells how it went.
       reportFailure('The prize of an invited member takes too long', error);

@@ -1,6 +1,7 @@
 import { reportFailure } from '@/core/analytics/reportFailure';
 import type { User } from '@/core/api/account';
 import { ApiClient } from '@/core/api/ApiClient';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { notePrize, readPrizeNote } from '@/core/rewards/prizeNotes';
 import { STAMP_PROGRAMME, STAMPS_OF_A_CARD } from '@/core/rewards/stampProgramme';
 
@@ -17,11 +18,16 @@ async function enterFullCard(id: string | number) {
   return isEntered;
 }
 
-async function giveAndEnter(memberId: MemberId, isSignedIn: () => boolean) {
+async function giveAndEnter(memberId: MemberId) {
+  const { session } = requestHandler;
+  // An answer may come late: whatever is asked for next would be for whoever has signed in since.
+  const checkSession = () => {
+    if (session !== requestHandler.session) throw new Error('The member has signed out');
+  };
   const getCards = async () => {
+    checkSession();
     const programme = await ApiClient.getCardsForProgramme(STAMP_PROGRAMME);
-    // An answer may come late, when these are the cards of somebody else.
-    if (!isSignedIn()) throw new Error('The member has signed out');
+    checkSession();
     return programme;
   };
 
@@ -33,6 +39,7 @@ async function giveAndEnter(memberId: MemberId, isSignedIn: () => boolean) {
   // The app was closed before the answer, or that was lost. Without a full card there is nothing left to do.
   if (stamps >= stampsBefore + STAMPS_OF_A_CARD) return isEntered ?? true;
 
+  checkSession();
   await notePrize(memberId, { stampsBefore: stamps });
   await ApiClient.addBulkStamps(STAMP_PROGRAMME, STAMPS_OF_A_CARD, BONUS).catch((error) =>
     reportFailure('Error while adding stamps, RefferedPrizeScreen', error),
@@ -44,21 +51,23 @@ async function giveAndEnter(memberId: MemberId, isSignedIn: () => boolean) {
   return isNewEntered || isEntered === true;
 }
 
-const runs = new Map<MemberId, Promise<boolean>>();
+/** By session. */
+const runs = new Map<number, Promise<boolean>>();
 
 /**
  * Gives an invited member a card full of stamps, enters it into the prize draw, and tells whether that
  * worked. Something else may take the screen's place for a while, and then it begins anew: what is under
  * way or has worked is not done a second time.
  */
-export function enterPrizeDraw(memberId: MemberId, isSignedIn: () => boolean) {
+export function enterPrizeDraw(memberId: MemberId) {
+  const { session } = requestHandler;
   const begin = () =>
-    giveAndEnter(memberId, isSignedIn).catch((error) => {
+    giveAndEnter(memberId).catch((error) => {
       reportFailure('Error while entering the prize draw, RefferedPrizeScreen', error);
       return false;
     });
-  const run = runs.get(memberId) ?? begin();
-  runs.set(memberId, run);
-  run.then((hasWorked) => hasWorked || runs.delete(memberId));
+  const run = runs.get(session) ?? begin();
+  runs.set(session, run);
+  run.then((hasWorked) => hasWorked || runs.delete(session));
   return run;
 }

@@ -6,6 +6,7 @@ import type { UserData } from '@/core/api/signIn';
 import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { notePrize, readPrizeNote } from '@/core/rewards/prizeNotes';
 import { setupStore } from '@/core/store';
 import { storage } from '@/platform/storage';
@@ -41,6 +42,9 @@ const programme = (full: string[]) => ({
   completedStampCards: full.map((id) => ({ id, stampsRemaining: 0 })),
 });
 
+const beginSession = () =>
+  requestHandler.login({ body: { details: { tokens: { accessToken: 'OTHER' } } } });
+
 let member = 100;
 
 function show() {
@@ -65,6 +69,7 @@ beforeEach(async () => {
   jest.restoreAllMocks();
   jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
   await signInMember();
+  await beginSession();
   await storage.removeItem(AppConfig.referredScreenShown);
 });
 
@@ -163,20 +168,30 @@ test('a service that never answers holds nobody up', async () => {
   expect(entered(sent)).toEqual(['new']);
 });
 
-test('a late answer touches no card of whoever has signed in since', async () => {
+test('a late answer touches no card of whoever is signing in by then', async () => {
   let answerLate = (_: unknown) => {};
   const sent = serve({ cards: [[], ['foreign']], stamps: new Promise((r) => (answerLate = r)) });
-  const store = show();
+  show();
   await settle();
   screen.unmount();
-  const { appState } = store.getState();
-  store.dispatch(receivedUserData({ ...appState, user: { ...appState.user, id: -2 } } as UserData));
+  await beginSession();
   answerLate({});
   await settle();
   expect(entered(sent)).toEqual([]);
 });
 
-test('nor are they given again when the card is entered at the second attempt', async () => {
+test('nor are the stamps given to them', async () => {
+  let enterLate = (_: unknown) => {};
+  const sent = serve({ cards: [['old']], redeem: () => new Promise((r) => (enterLate = r)) });
+  show();
+  await settle();
+  await beginSession();
+  enterLate({});
+  await settle();
+  expect(gifts(sent)).toHaveLength(0);
+});
+
+test('the stamps are not given again when the card is entered at the second attempt', async () => {
   let isDown = true;
   const sent = serve({ cards: [[], ['new']], redeem: () => (isDown ? OFFLINE : {}) });
   show();
