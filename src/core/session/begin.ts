@@ -15,7 +15,7 @@ import {
 import type { UDO, User } from '../api/account';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, openWhenDrawn } from './enter';
-import { identifyMember, loadMember, storeMember } from './member';
+import { identifyMember, loadMember, storeMember, unlessReplaced } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 import { resetConsent } from './terms';
 
@@ -39,10 +39,9 @@ export async function loginExistingUser(
 ) {
   try {
     identifyMember(user);
-    const [partnerships, loaded] = await Promise.all([
-      evaluatePartnerships(String(user.id)),
-      loadMember(user),
-    ]);
+    const [partnerships, loaded] = await unlessReplaced(
+      Promise.all([evaluatePartnerships(String(user.id)), loadMember(user)]),
+    );
     Analytics.login('loginSuccess', { source });
     adobeTrackAction('loginSuccess', { source });
     storeMember(dispatch, { user, cause }, loaded);
@@ -84,7 +83,7 @@ export const initializeNewUser =
     identifyMember(user);
     Analytics.signUp('createUserAccount', { source });
     // Nobody has data or favourites of their own yet.
-    const loaded = await loadMember(user, Promise.resolve([{}, []]), true);
+    const loaded = await unlessReplaced(loadMember(user, Promise.resolve([{}, []]), true));
     storeMember(dispatch, { user, cause }, loaded);
     dispatch(setIsNewUser(true));
     if (extra) dispatch(extra);

@@ -46,6 +46,19 @@ export function identifyMember(user: User, isInstallIdReassigned = false) {
   stopForeignKey(String(user.id)).catch(() => {});
 }
 
+/**
+ * The answer, for as long as the phone is still this member's. Once somebody else has signed in it
+ * never comes: there is nobody left to tell, and their own answers are on the way.
+ */
+export async function unlessReplaced<Answer>(answer: Promise<Answer>): Promise<Answer> {
+  const { session } = requestHandler;
+  try {
+    return await answer;
+  } finally {
+    if (session !== requestHandler.session) await new Promise(() => {});
+  }
+}
+
 /** What the service keeps for whoever is signed in, apart from the account. */
 export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.getUserFavourites()]);
 

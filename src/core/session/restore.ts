@@ -9,7 +9,7 @@ import { ROUTES, type RouteName } from '../navigation/routes';
 import type { AppDispatch } from '../store';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, navigateToOverride, openWhenDrawn } from './enter';
-import { fetchOwnData, identifyMember, loadMember, storeMember } from './member';
+import { fetchOwnData, identifyMember, loadMember, storeMember, unlessReplaced } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 import { expectSessionFlags } from './sessionFlags';
 
@@ -31,7 +31,7 @@ export async function startAppAsLoggedInUser(
   let failure = 'Start app as logged in user threw error';
   try {
     // A phone sends only a few requests at once, and everything else waits for the account.
-    const account = ApiClient.getUserData();
+    const account = unlessReplaced(ApiClient.getUserData());
     const ownData = fetchOwnData();
     ownData.catch(() => {});
     expectSessionFlags().catch(() => {});
@@ -55,10 +55,9 @@ async function initialiseUser(
   { userDataResponse: { user, cause } }: UserSession,
   ownData: ReturnType<typeof fetchOwnData>,
 ) {
-  const [partnerships, loaded] = await Promise.all([
-    evaluatePartnerships(String(user.id)),
-    loadMember(user, ownData),
-  ]);
+  const [partnerships, loaded] = await unlessReplaced(
+    Promise.all([evaluatePartnerships(String(user.id)), loadMember(user, ownData)]),
+  );
   storeMember(dispatch, { user, cause }, loaded);
   if (await stopNonSupporter(dispatch, cause, partnerships)) return;
 

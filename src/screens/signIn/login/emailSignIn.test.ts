@@ -84,28 +84,56 @@ test('a service that is down does not blame the password', async () => {
   );
 });
 
+const memberWith = (token: string, id = 42) => ({
+  details: {
+    user: { id },
+    cause: { hash: 'c'.repeat(40), isRegisteredCharity: false },
+    tokens: { accessToken: token, refreshToken: token },
+  },
+});
+
+function lateAnswer() {
+  let give = (_: unknown) => {};
+  const answer = new Promise((resolve) => (give = resolve));
+  return { answer, give };
+}
+
 test('only the newest sign-in gets the phone, however late an older one is answered', async () => {
-  const memberWith = (token: string) => ({
-    details: {
-      user: { id: 42 },
-      cause: { hash: 'c'.repeat(40), isRegisteredCharity: false },
-      tokens: { accessToken: token, refreshToken: token },
-    },
-  });
-  let answerLate = (_: unknown) => {};
-  const late = new Promise((resolve) => (answerLate = resolve));
-  const logins = [late, memberWith('NEW')];
+  const late = lateAnswer();
+  const logins = [late.answer, memberWith('NEW')];
   const service = fakeMemberService({ answers: { login: () => logins.shift() } });
 
   const store = setupStore();
   store.dispatch(login('typo@b.co', 'secret12'));
   await settled();
   await store.dispatch(login('a@b.co', 'secret12'));
-  answerLate(memberWith('OLD'));
+  late.give(memberWith('OLD'));
   await settled();
   expect(await storedTokens()).toEqual({ accessToken: 'NEW', refreshToken: 'NEW' });
   // The session of the older one ends.
   expect(service.requestTo('auth/logout')?.headers.Authorization).toBe('Bearer OLD');
+});
+
+test.each([
+  ['come', { details: { UDO: {} } }],
+  ['fail', refusal(500, 'Broken')],
+])('a member whose data %s too late leaves the app to the next one', async (_, answer) => {
+  const late = lateAnswer();
+  const logins = [memberWith('OLD', 1), memberWith('NEW', 2)];
+  const data = [late.answer, { details: { UDO: {} } }];
+  fakeMemberService({
+    answers: { login: () => logins.shift(), 'user/me/udo': () => data.shift() },
+  });
+
+  const store = setupStore();
+  store.dispatch(login('a@b.co', 'secret12'));
+  await settled();
+  await store.dispatch(login('c@d.co', 'secret12'));
+  late.give(answer);
+  await settled();
+  const { user, initialNavigationState } = store.getState().appState;
+  expect(user.id).toBe(2);
+  expect(initialNavigationState).toMatchObject({ isAuthenticated: true, fatalError: false });
 });
 
 const JOURNEY = { 'mandatory-donation-reminder-flow': true };
