@@ -34,6 +34,8 @@ const openSignUpLink =
     screensFor: (cause: Cause) => { name: RouteName; params: object }[],
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    // The journey carries the link itself; a later sign-in must not come back to it.
+    dispatch(clearInitialDeepLinkState());
     // No route to come back to: with a connection the start follows the link again.
     if (!(await dispatch(checkConnection('')))) return;
     dispatch(getMarketingTermsContent(ROUTES.SignUpCauseInfo, 'stay'));
@@ -63,8 +65,6 @@ const handleSignUpOptionsDeeplinking =
   (parameter = ''): AppThunk<Promise<void>> =>
   (dispatch) => {
     const [causeId, referralId] = parameter.split(',');
-    // The journey carries the invitation itself; a later sign-in must not come back to it.
-    dispatch(clearInitialDeepLinkState());
     // Also for a visitor who ends up with another cause than the one they were invited to.
     if (referralId) dispatch(setReferralId(referralId));
     return dispatch(
