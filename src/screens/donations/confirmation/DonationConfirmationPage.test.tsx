@@ -1,4 +1,5 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { AccessibilityInfo } from 'react-native';
 import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
@@ -97,6 +98,14 @@ test.each([
   const heading = isDeclined ? 'Declined' : 'We’ve tracked your donation!';
   expect(screen.getByRole('heading', { name: heading })).toBeOnTheScreen();
   expect(jest.mocked(VectorAnimation).mock.calls.length > 0).toBe(!isDeclined);
+});
+
+test('nothing flies for a member who reduces motion', async () => {
+  jest.mocked(AccessibilityInfo.isReduceMotionEnabled).mockResolvedValueOnce(true);
+  serve();
+  await open('100');
+  expect(screen.getByText('£1.00')).toBeOnTheScreen();
+  expect(VectorAnimation).not.toHaveBeenCalled();
 });
 
 test('a donation that came from no shop says nothing of a shop', async () => {

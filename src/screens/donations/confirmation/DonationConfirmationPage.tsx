@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Pressable } from '@/components/buttons/Pressable';
+import { SVG, SvgType } from '@/components/illustrations';
+import { useReducesMotion } from '@/components/layout/motion';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Icon } from '@/components/pictures/Icon';
@@ -86,6 +88,7 @@ const reportPromoCard = (type: 'rewardPromoCard' | 'drPromoCard') =>
 
 /** Nothing is celebrated that came to nothing. */
 function Heading({ transaction }: { transaction?: Transaction | null }) {
+  const reducesMotion = useReducesMotion();
   const status = transaction && displayStatus(transaction.status);
   const isDeclined = status === 'Declined';
   return (
@@ -93,11 +96,17 @@ function Heading({ transaction }: { transaction?: Transaction | null }) {
       {isDeclined ? (
         <View style={{ height: CLOSE_BUTTON_ROOM + windowFacts.getStatusBarHeight() }} />
       ) : (
-        <VectorAnimation
-          source={DON_CON_CELEBERATION_LOTTIE}
-          loop={false}
-          style={styles.animation}
-        />
+        <View style={styles.celebration}>
+          {reducesMotion ? (
+            <SVG type={SvgType.DecoratedHeart} svgProps={{ width: 120, height: 120 }} />
+          ) : (
+            <VectorAnimation
+              source={DON_CON_CELEBERATION_LOTTIE}
+              loop={false}
+              style={styles.animation}
+            />
+          )}
+        </View>
       )}
       <Text role="heading" style={styles.title}>
         {isDeclined ? status : strings.title}
@@ -207,7 +216,8 @@ const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: colors.white },
   fill: { flex: 1 },
   heading: { paddingBottom: spacing[56], backgroundColor: colors.canvas },
-  animation: { width: '100%', height: 215 },
+  celebration: { height: 215, alignItems: 'center', justifyContent: 'center' },
+  animation: { width: '100%', height: '100%' },
   title: {
     ...globalStyles.baseSemiBoldFont,
     ...globalStyles.colorInk500,

@@ -5,7 +5,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { AndroidDRPromptStrings } from '@/strings/reminder';
-import { borderRadius, borderWidth, colors, spacing } from '@/theme';
+import { borderRadius, borderWidth, colors, spacing, textColors } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 type PillProps = {
@@ -78,7 +78,7 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[8],
   },
   text: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk500 },
-  off: { ...globalStyles.preminiSemiBoldFont, color: colors.semanticError },
+  off: { ...globalStyles.preminiSemiBoldFont, color: textColors.error },
   pills: { flexDirection: 'row', gap: spacing[8] },
   pill: {
     flexShrink: 1,
