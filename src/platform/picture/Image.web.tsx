@@ -19,10 +19,10 @@ export function Image({
   accessibilityLabel,
   ...props
 }: ImageProps) {
-  const [isBroken, setIsBroken] = useState(false);
+  const [brokenSource, setBrokenSource] = useState<string>();
   return (
     <View {...props} style={[styles.frame, style]}>
-      {source && !isBroken && (
+      {source && source !== brokenSource && (
         <img
           src={source}
           alt={accessibilityLabel}
@@ -32,7 +32,7 @@ export function Image({
             onLoad({ source: { width, height } })
           }
           onError={() => {
-            setIsBroken(true);
+            setBrokenSource(source);
             onError();
           }}
         />

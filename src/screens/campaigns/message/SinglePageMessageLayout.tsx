@@ -280,5 +280,5 @@ const styles = StyleSheet.create({
   buttons: { alignItems: 'center', gap: spacing[16] },
   buttonsAtStart: { alignItems: 'flex-start' },
   mainButton: { maxWidth: 448 },
-  atStart: { alignSelf: 'flex-start' },
+  atStart: { minWidth: 160, alignSelf: 'flex-start' },
 });
