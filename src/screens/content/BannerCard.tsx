@@ -6,6 +6,7 @@ import { borderRadius } from '@/theme';
 
 type BannerCardProps = {
   width: number;
+  /** Large letters may need more. */
   height: number;
   backgroundColor?: string;
   /** Names a promotion that is a picture alone. */
@@ -32,7 +33,7 @@ export const BannerCard = ({
     onPress={() => onPress()}
     style={({ pressed }) => [
       styles.card,
-      { width, height, backgroundColor },
+      { width, minHeight: height, backgroundColor },
       pressed && styles.pressed,
     ]}
   >

@@ -62,10 +62,8 @@ export function PromotionalCard({
 }: PromotionalCardProps) {
   const window = useLayout();
   const isSmall = isTabletImage && smallTabletImage;
-  const size = {
-    width: isSmall ? SMALL_CARD_WIDTH : window.width - 2 * window.pageMargin,
-    height: Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3),
-  };
+  const width = isSmall ? SMALL_CARD_WIDTH : window.width - 2 * window.pageMargin;
+  const height = Math.round((isSmall ? SMALL_CARD_WIDTH : window.width) / 3);
   const color = contentColour(textColor);
   const borderColor = contentColour(buttonColour);
   const hasButton = Boolean(showButton && buttonText);
@@ -74,7 +72,8 @@ export function PromotionalCard({
 
   return (
     <BannerCard
-      {...size}
+      width={width}
+      height={height}
       testID="promotionalCard"
       accessibilityLabel={hasWords ? undefined : accessibilityLabel}
       backgroundColor={contentColour(backgroundColour)}
@@ -84,10 +83,10 @@ export function PromotionalCard({
         <CachedImage
           source={{ uri: backgroundImage }}
           resizeMode="stretch"
-          style={[styles.picture, size]}
+          style={[styles.picture, { width, height }]}
         />
       ) : null}
-      <View style={[styles.texts, size, { alignItems }]}>
+      <View style={[styles.texts, { minHeight: height, alignItems }]}>
         {title ? <Text style={[styles.title, { color, textAlign }]}>{title}</Text> : null}
         {subTitle ? <Text style={[styles.subTitle, { color, textAlign }]}>{subTitle}</Text> : null}
         {hasButton ? (
@@ -110,8 +109,12 @@ export function PromotionalCard({
 }
 
 const styles = StyleSheet.create({
-  picture: { position: 'absolute', borderRadius: borderRadius[4] },
-  texts: { justifyContent: 'center', paddingHorizontal: spacing[16] },
+  picture: { position: 'absolute', minHeight: '100%', borderRadius: borderRadius[4] },
+  texts: {
+    justifyContent: 'center',
+    paddingHorizontal: spacing[16],
+    paddingVertical: spacing[8],
+  },
   title: {
     ...fontFamilyStyles.fontSemiBold,
     fontSize: 18,
