@@ -135,12 +135,10 @@ async function getItemCompleted(
   dispatch: AppDispatch,
   target: StartupTarget | null,
 ) {
-  const signUpLink = target && SIGN_UP_LINKS[target.screen];
   if (!storedText) {
     // The key pair of an earlier install has outlived it.
     if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
-    await dispatch(setupNonAuthDefaults());
-    await dispatch(signUpLink ? signUpLink(target.parameter) : showVisitorsApp());
+    await handleFreshInstall(dispatch, target);
     return;
   }
 
@@ -151,6 +149,7 @@ async function getItemCompleted(
   watchReminderStatus(dispatch);
 
   const failedSignIn = target?.failedSignIn;
+  const signUpLink = target && SIGN_UP_LINKS[target.screen];
   // Both are for visitors: the app of a member who is signed in starts as ever.
   const isMember =
     tokens.refreshToken && ((!failedSignIn && !signUpLink) || (await checkIfUserIsAuthenticated()));
@@ -173,6 +172,13 @@ async function getItemCompleted(
   }
   releaseEvents();
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
+}
+
+/** An invitation is often what made somebody get the app. */
+async function handleFreshInstall(dispatch: AppDispatch, target: StartupTarget | null) {
+  await dispatch(setupNonAuthDefaults());
+  const signUpLink = target && SIGN_UP_LINKS[target.screen];
+  await dispatch(signUpLink ? signUpLink(target.parameter) : showVisitorsApp());
 }
 
 /** Gives analytics the stored id, or a new one when the stored id is unusable. */
