@@ -1,5 +1,5 @@
 import { isIOS } from '../config/device';
-import { findVariantName } from './variant';
+import { findVariantName } from '../flags/variant';
 
 /** Whether the member is offered the tour that shows how the Android reminder works. */
 export async function hasReminderTour(memberId: string) {

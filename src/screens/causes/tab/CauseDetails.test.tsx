@@ -56,6 +56,12 @@ test('without its invitation the cause is shown all the same', async () => {
   expect(screen.queryByTestId('QRAndReferrals-InviteButton')).toBeNull();
 });
 
+test('nor does the cause wait for it', async () => {
+  queryContent.mockReturnValueOnce(new Promise(() => {}));
+  showAsMember(<CauseDetails />);
+  expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
+});
+
 test('a long description can be read on, and folded again', async () => {
   const info = `<p>${'We hand out parcels. '.repeat(10)}Come on Fridays.</p>`;
   const { events } = showAsMember(<CauseDetails />, { cause: { ...CAUSE, info } });

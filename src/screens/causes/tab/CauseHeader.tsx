@@ -12,7 +12,8 @@ import { fontFamilyStyles, globalStyles } from '@/theme/textStyles';
 
 import { CauseCardInformation } from '../pieces/CauseCardInformation';
 import { Location } from '../pieces/Location';
-import { INVITE_BUTTON_HEIGHT, InviteButton } from './InviteButton';
+import { InviteButton, LoadingInviteButton } from './InviteButton';
+import type { CausePageProps } from './types';
 
 type CauseHeaderProps = {
   name: string;
@@ -21,8 +22,7 @@ type CauseHeaderProps = {
   /** Both as they are to be read. */
   amountRaised: string;
   supporters: string;
-  /** Without it there is no button to invite others with. */
-  inviteText?: string;
+  invitation: CausePageProps['invitation'];
   containerStyle?: StyleProp<ViewStyle>;
 };
 
@@ -33,7 +33,7 @@ export function CauseHeader({
   location,
   amountRaised,
   supporters,
-  inviteText,
+  invitation,
   containerStyle,
 }: CauseHeaderProps) {
   return (
@@ -59,7 +59,7 @@ export function CauseHeader({
         <Name>{name}</Name>
         <Location text={location} />
       </View>
-      {inviteText !== undefined && <InviteButton text={inviteText} />}
+      <InviteButton invitation={invitation} />
     </View>
   );
 }
@@ -83,7 +83,7 @@ export function LoadingCauseHeader({ containerStyle }: Pick<CauseHeaderProps, 'c
         <Name>{name}</Name>
         <LoadingContent visible duration={1500} containerStyle={styles.loadingLocation} />
       </View>
-      <LoadingContent visible duration={1500} containerStyle={styles.loadingButton} />
+      <LoadingInviteButton />
     </Skeleton>
   );
 }
@@ -96,5 +96,4 @@ const styles = StyleSheet.create({
   name: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
   loadingFigures: { flex: 1 },
   loadingLocation: { width: 143, height: lineHeight.zunyMini, borderRadius: borderRadius[2] },
-  loadingButton: { width: 192, height: INVITE_BUTTON_HEIGHT, borderRadius: borderRadius[2] },
 });

@@ -8,7 +8,7 @@ import { ScrollingPage } from './ScrollingPage';
 import { TopSupporterDetails } from './TopSupporterDetails';
 import type { CausePageProps } from './types';
 
-function Header({ causeDetails, inviteText }: Omit<CausePageProps, 'facts'>) {
+function Header({ causeDetails, invitation }: Omit<CausePageProps, 'facts'>) {
   if (!causeDetails) return <LoadingCauseHeader containerStyle={[styles.header, styles.loading]} />;
   const { name, location, logoUrl, amountRaised, supporters } = causeDetails;
   return (
@@ -18,7 +18,7 @@ function Header({ causeDetails, inviteText }: Omit<CausePageProps, 'facts'>) {
       imageUrl={logoUrl}
       amountRaised={buildCauseAmount(amountRaised)}
       supporters={CauseStrings.headerSupporters(supporters)}
-      inviteText={inviteText}
+      invitation={invitation}
       containerStyle={styles.header}
     />
   );

@@ -24,12 +24,7 @@ const NO_FACTS: CauseFacts = { showCauseUrl: false, showCauseCharity: false };
 export function QuillburyCauseDetails({ causeDetails }: { causeDetails?: CauseDetailsRecord }) {
   const invitation = useReferralDetails();
   const facts = ifLoaded(useLoaded(loadFacts)) ?? NO_FACTS;
-  const page = {
-    // The header comes whole, with its button.
-    causeDetails: invitation.isLoading ? undefined : causeDetails,
-    inviteText: ifLoaded(invitation)?.ctaTitle,
-    facts,
-  };
+  const page = { causeDetails, invitation, facts };
   return (
     <ReactiveComponent
       breakpoint375={<PhoneCausePage {...page} />}

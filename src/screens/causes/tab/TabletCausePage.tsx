@@ -12,7 +12,7 @@ import { ScrollingPage } from './ScrollingPage';
 import { YearlySummaryCard } from './SummaryCards';
 import type { CausePageProps } from './types';
 
-export function TabletCausePage({ causeDetails, inviteText, facts }: CausePageProps) {
+export function TabletCausePage({ causeDetails, invitation, facts }: CausePageProps) {
   const hasYearlySummary = useAppSelector((state) => state.featureToggle[YEARLY_SUMMARY]);
   const { onScroll, onHeaderLayout, position } = useStickyHeader();
   return (
@@ -25,7 +25,7 @@ export function TabletCausePage({ causeDetails, inviteText, facts }: CausePagePr
             <TabletHeader
               cause={causeDetails}
               emphasis="name"
-              button={inviteText !== undefined && <InviteButton text={inviteText} />}
+              button={<InviteButton invitation={invitation} />}
               onLayout={onHeaderLayout}
             />
             {hasYearlySummary && <YearlySummaryCard />}

@@ -4,7 +4,7 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { AppConfig } from '@/core/config/AppConfig';
 import { isPhone } from '@/core/config/device';
-import { useExperiment } from '@/core/flags/features';
+import { findVariantName } from '@/core/flags/variant';
 import { storage } from '@/platform/storage';
 
 /** The toggle that puts the yearly summary in place of the monthly one. */
@@ -18,8 +18,8 @@ const shouldBeInExperiment = (causeId?: number) =>
 export const useDataPlaybackExperiment = (userId: string, causeId?: number) =>
   useLoaded(async () => {
     const context = { shouldBeInExperiment: shouldBeInExperiment(causeId) };
-    const experiment = await useExperiment('cause-data-playback', userId, context);
-    return experiment?.variantName?.toLowerCase() === 'treatment';
+    const variant = await findVariantName('cause-data-playback', userId, context);
+    return variant?.toLowerCase() === 'treatment';
   }, [userId, causeId]);
 
 export type DataPlaybackStatus = ReturnType<typeof useDataPlaybackStatus>;

@@ -1,3 +1,4 @@
+import type { useReferralDetails } from '../invitation/useReferralDetails';
 import type { CauseDetailsRecord } from './causeDetailsRecord';
 
 /** Whether the cause's web site and charity number may be shown. */
@@ -6,7 +7,7 @@ export type CauseFacts = { showCauseUrl: boolean; showCauseCharity: boolean };
 export type CausePageProps = {
   /** Missing while they load. */
   causeDetails?: CauseDetailsRecord;
-  /** Missing when there is no invitation. */
-  inviteText?: string;
+  /** With which the member invites others. */
+  invitation: ReturnType<typeof useReferralDetails>;
   facts: CauseFacts;
 };

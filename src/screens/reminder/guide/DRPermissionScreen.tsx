@@ -13,7 +13,7 @@ import { adobeTrackState } from '@/core/analytics/tracking';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { loadReminderPermission } from '@/core/reminder/content';
-import { findVariantName } from '@/core/reminder/variant';
+import { findVariantName } from '@/core/flags/variant';
 import { useAppSelector } from '@/core/store';
 import { deviceInfo } from '@/platform/deviceInfo';
 import { Picture } from '@/platform/picture';

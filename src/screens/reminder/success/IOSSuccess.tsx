@@ -3,7 +3,7 @@ import { useRef } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { findVariantName } from '@/core/reminder/variant';
+import { findVariantName } from '@/core/flags/variant';
 import { DRSuccessStrings } from '@/strings/reminder';
 import { DR_SUCCESS_IOS } from '@/theme/assets';
 

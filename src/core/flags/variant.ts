@@ -1,11 +1,11 @@
-import { useExperiment } from '../flags/features';
 import { within } from '../helpers/within';
+import { useExperiment } from './features';
 
 const LONGEST_WAIT_MS = 5000;
 
 /** For a member who has pressed a button or looks at a spinner: who waits too long is in no variant. */
-export const findVariantName = (experiment: string, memberId: string) =>
-  within(LONGEST_WAIT_MS, useExperiment(experiment, memberId)).then(
+export const findVariantName = (...question: Parameters<typeof useExperiment>) =>
+  within(LONGEST_WAIT_MS, useExperiment(...question)).then(
     (variant) => variant?.variantName,
     () => undefined,
   );
