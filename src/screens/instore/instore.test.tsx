@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { displayFailure } from '@/core/appState/actions';
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
 
@@ -175,13 +176,15 @@ async function confirmDelete() {
 }
 
 test('a deleted card is gone once the service has taken it off', async () => {
-  const { calls, events } = await showPage({});
+  const { calls, events, store } = await showPage({});
+  store.dispatch(displayFailure('An earlier attempt'));
   await confirmDelete();
   expect(calls().slice(3)).toEqual(['DELETE /card/7 Bearer T1', 'GET /card Bearer T1']);
   expect(events()).toEqual(
     expect.arrayContaining(['dashboardDeleteCardTapped', 'dashboardDeleteCardContinue']),
   );
   expect(screen.getByText('No cards added yet')).toBeOnTheScreen();
+  expect(store.getState().appState.snackBarVisible).toBe(false);
 });
 
 test.each([

@@ -3,7 +3,7 @@ import { useStore } from 'react-redux';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { InstoreApiClient } from '@/core/api/instore';
-import { displayFailure } from '@/core/appState/actions';
+import { displayFailure, hideSnackBar } from '@/core/appState/actions';
 import { describeFailure } from '@/core/helpers/failure';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
@@ -53,7 +53,9 @@ export function useInstoreContent() {
     return { cards: await cards, retailers };
   });
 
-  const deleteCard = (cardId: PaymentCardDetails['cardId']) =>
+  const deleteCard = (cardId: PaymentCardDetails['cardId']) => {
+    // The message of an earlier attempt would tell against this one.
+    dispatch(hideSnackBar());
     content.change(async ({ cards, retailers }) => {
       try {
         await ask(
@@ -69,6 +71,7 @@ export function useInstoreContent() {
       }
       return { cards: await loadCards(), retailers };
     });
+  };
 
   return { content, deleteCard };
 }
