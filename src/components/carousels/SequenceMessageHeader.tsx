@@ -42,7 +42,12 @@ export function SequenceMessageHeader({
         {description ? <Text style={[textAlign, descriptionStyle]}>{description}</Text> : null}
       </View>
       {buttonLabel && onButtonPress ? (
-        <Button text={buttonLabel} onPress={onButtonPress} style={[styles.button, buttonStyle]} />
+        <Button
+          boxHeight={56}
+          text={buttonLabel}
+          onPress={onButtonPress}
+          style={[styles.button, buttonStyle]}
+        />
       ) : null}
     </View>
   );
@@ -55,11 +60,5 @@ const styles = StyleSheet.create({
   center: { alignItems: 'center' },
   icon: { marginBottom: spacing[16] },
   title: { marginBottom: spacing[4] },
-  button: {
-    marginTop: spacing[24],
-    minHeight: spacing[56],
-    paddingVertical: spacing[8],
-    width: '100%',
-    alignSelf: 'flex-start',
-  },
+  button: { marginTop: spacing[24], width: '100%', alignSelf: 'flex-start' },
 });
