@@ -1,7 +1,5 @@
 import { useEffect } from 'react';
-import { AccessibilityInfo } from 'react-native';
-
-import { isIOS } from '@/core/config/device';
+import { AccessibilityInfo, Platform } from 'react-native';
 
 /**
  * Reads out a message that appears by itself. Android and browsers do so for every element with
@@ -9,7 +7,7 @@ import { isIOS } from '@/core/config/device';
  */
 export function useAnnouncement(message?: string) {
   useEffect(() => {
-    if (!message || !isIOS()) return;
+    if (!message || Platform.OS !== 'ios') return;
     AccessibilityInfo.announceForAccessibilityWithOptions(message, { queue: true });
   }, [message]);
 }

@@ -69,6 +69,7 @@ export function InstoreMainPage() {
     >
       <TabCarousel
         tabs={TABS}
+        scrollEnabled
         tabStyle={styles.tab}
         tabContent={{ retailers: <RetailerTab retailers={retailers} />, faq: <FAQTab /> }}
       />

@@ -24,6 +24,7 @@ export function CauseDetailsCarousel(facts: CauseFacts) {
   return (
     <TabCarousel
       tabs={TABS}
+      scrollEnabled
       tabStyle={[styles.tab, sides]}
       onIndexChange={(index) =>
         Analytics.cause('tappedTab', { cause, tab: TABS[index]?.title ?? unknownTab })

@@ -64,6 +64,7 @@ export const RetailerTabsContent = memo(function RetailerTabsContent({
     <View style={[styles.area, room]}>
       <TabCarousel
         tabs={description ? TABS : [donationsTab, termsTab]}
+        scrollEnabled
         tabStyle={styles.tab}
         onIndexChange={reportTab}
         tabContent={{
