@@ -44,5 +44,10 @@ const styles = StyleSheet.create({
     backgroundColor: colors.semanticInformation,
   },
   row: { flexDirection: 'row', alignItems: 'center', marginBottom: spacing[8] },
-  heading: { ...globalStyles.miniLightFont, ...globalStyles.colorWhite, marginLeft: spacing[8] },
+  heading: {
+    ...globalStyles.miniLightFont,
+    ...globalStyles.colorWhite,
+    flexShrink: 1,
+    marginLeft: spacing[8],
+  },
 });

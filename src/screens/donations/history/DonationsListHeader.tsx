@@ -107,6 +107,7 @@ export function DonationsListHeader({
 const styles = StyleSheet.create({
   top: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     justifyContent: 'space-between',
     alignItems: 'flex-start',
     gap: spacing[8],

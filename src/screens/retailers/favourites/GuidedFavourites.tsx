@@ -1,5 +1,5 @@
 import { useCallback } from 'react';
-import { StyleSheet, View } from 'react-native';
+import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
@@ -139,14 +139,22 @@ function WizardHeader({ onClose }: { onClose: () => void }) {
   return (
     <View style={styles.header}>
       <CloseRow onPress={onClose} />
-      <View style={[styles.box, isCentred && styles.boxCentred, isWide && styles.boxTablet]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        style={styles.texts}
+        contentContainerStyle={[
+          styles.box,
+          isCentred && styles.boxCentred,
+          isWide && styles.boxTablet,
+        ]}
+      >
         <Text role="heading" style={[styles.title, isWide && styles.titleTablet]}>
           {GuidedFavouritesStrings.title}
         </Text>
         <Text style={[styles.subtitle, isWide && styles.subtitleTablet]}>
           {GuidedFavouritesStrings.subtitle}
         </Text>
-      </View>
+      </ScrollView>
     </View>
   );
 }
@@ -155,7 +163,9 @@ const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
   // The carousel sets its pages down, but these begin right below the header.
   page: { marginTop: -spacing[24] },
-  header: { borderBottomWidth: borderWidth[1], borderBottomColor: colors.ink100 },
+  // With large letters it would leave the brands no room.
+  header: { maxHeight: '50%', borderBottomWidth: borderWidth[1], borderBottomColor: colors.ink100 },
+  texts: { flexGrow: 0 },
   closeRow: { height: CLOSE_BUTTON_HEIGHT, flexDirection: 'row', alignItems: 'center' },
   closeRowTablet: { paddingLeft: spacing[16] },
   close: { marginVertical: 0 },
