@@ -333,21 +333,22 @@ const begin = newestOnly();
 
 /**
  * Loads may overlap, with different personalisation. Only the newest one ends the loading and fills
- * the store.
+ * the store. One that fails empties it, unless what is there is to stay.
  */
 export const getHomepageContent =
   (
     isCauseAdmin: boolean,
     personalisation: HomePersonalisation,
     bigDonations: boolean,
+    keepsOld = false,
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isOvertaken = begin();
     dispatch(isLoadingHomepage(true));
     const sections = await getHomepageContentV2(personalisation, isCauseAdmin, bigDonations).catch(
-      () => [],
+      () => (keepsOld ? undefined : []),
     );
     if (isOvertaken()) return;
-    dispatch({ type: ACTIONS.SetHomepageContent, payload: sections });
+    if (sections) dispatch({ type: ACTIONS.SetHomepageContent, payload: sections });
     dispatch(isLoadingHomepage(false));
   };

@@ -6,7 +6,8 @@ import { Provider } from 'react-redux';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { forgetAnswers } from '@/core/http/sharing';
 import { AppConfig } from '@/core/config/AppConfig';
-import { setDRStatus } from '@/core/appState/actions';
+import * as device from '@/core/config/device';
+import { receivedUserData, setDRStatus } from '@/core/appState/actions';
 import { setExpermientData } from '@/core/flags/features';
 import { configureFlagr } from '@/core/flags/flagClient';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -200,6 +201,25 @@ test('on a return on another day the content loads anew, and nothing leaves mean
   world.blocks = [card('Spring sale')];
   await comeBack();
   expect(seen()).toEqual(['Summer sale', 'Marrow & Thyme']);
+});
+
+test('a first donation leaves home as it is when its content cannot be had anew', async () => {
+  const experiments = ['mobile-app-show-me-how-to-raise-homescreen', 'mobile-app-big-donations'];
+  jest.spyOn(device, 'isTablet').mockReturnValue(true);
+  const world: World = { blocks: [card('Spring sale')], experiments };
+  serve(world);
+  const store = openHome(0);
+  await settle();
+  act(() => navigationRef.navigate(ROUTES.BrowseMainPage));
+  forgetAnswers();
+  world.blocks = OFFLINE;
+  const { user, cause, udo } = store.getState().appState;
+  const amountRaised = { amount: '1.50', currency: 'GBP' };
+  act(() => void store.dispatch(receivedUserData({ user: { ...user, amountRaised }, cause, udo })));
+  await settle();
+  act(() => navigationRef.goBack());
+  await settle();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
 });
 
 test('a missed referral bonus can be dismissed for good', async () => {
@@ -417,7 +437,6 @@ test('a tab bar that was scrolled away is back under the guide, which does not s
 
 test('"Not now" asks why, and the answer ends the reminder prompt for good', async () => {
   const sent = serve({ blocks: [browse], experiments: ['mobile-app-android-dr-prompt'] });
-  const device = jest.requireActual<typeof import('@/core/config/device')>('@/core/config/device');
   jest.spyOn(device, 'isAndroid').mockReturnValue(true);
   const store = openHome();
   expect(screen.queryByText('Not now')).toBeNull();

@@ -77,9 +77,11 @@ export function useHomeContent() {
   const bigDonations = 'mobile-app-big-donations' in experiments;
 
   const load = useCallback(
-    (withBigDonations: boolean) =>
-      dispatch(getHomepageContent(isCauseAdmin, { isOn, id }, withBigDonations)),
-    [dispatch, isCauseAdmin, isOn, id],
+    (withBigDonations: boolean) => {
+      const keepsOld = store.getState().homepageContent.sections !== earlier;
+      return dispatch(getHomepageContent(isCauseAdmin, { isOn, id }, withBigDonations, keepsOld));
+    },
+    [dispatch, store, earlier, isCauseAdmin, isOn, id],
   );
   useEffect(() => {
     if (isSettled) load(bigDonations);
