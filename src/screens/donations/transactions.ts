@@ -1,9 +1,7 @@
 /** Donations as the member reads them. */
-import { format } from 'date-fns/format';
-import { isValid } from 'date-fns/isValid';
-
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
+import { formatDay } from '@/core/helpers/dates';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -36,12 +34,6 @@ export function displayStatus(
   return isKnown(name) ? words[name] : words.default;
 }
 
-/** The day on the member's calendar; empty for a text that is no date. */
-export function displayDay(dateTime?: string | null) {
-  const date = new Date(dateTime ?? '');
-  return isValid(date) ? format(date, 'dd/MM/yyyy') : '';
-}
-
 /** An amount in pence; empty when there is none. Nothing spent is an amount, too. */
 export const displayAmount = (pence?: number | null) =>
   pence == null ? '' : highPrecisionCurrencyFormat(pence);
@@ -72,7 +64,7 @@ export const describeDonation = ({
   transactionValue,
   donationDate,
 }: Transaction) => ({
-  createdDate: displayDay(donationDate),
+  createdDate: formatDay(donationDate) ?? '',
   // The amount may still change.
   donationAmount: status === 'Investigating' ? '' : highPrecisionCurrencyFormat(donationAmount),
   transactionValue: displayAmount(transactionValue),

@@ -12,6 +12,7 @@ import { useLoaded } from '@/components/loading/useLoaded';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
+import { formatDay } from '@/core/helpers/dates';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -25,7 +26,7 @@ import { borderWidth, colors, height, spacing } from '@/theme';
 import { DON_CON_CELEBERATION_LOTTIE } from '@/theme/animations';
 import { globalStyles } from '@/theme/textStyles';
 
-import { displayAmount, displayDay, displayStatus } from '../transactions';
+import { displayAmount, displayStatus } from '../transactions';
 import {
   findStatusCopy,
   loadConfirmation,
@@ -127,7 +128,7 @@ const TransactionReceipt = ({ transaction, onInfoIconPress }: TransactionReceipt
       showRetailerImage
       retailerImage={visit?.retailerLogo ? { uri: visit.retailerLogo } : undefined}
       retailerName={visit?.retailerName}
-      purchaseDate={displayDay(transactionDate)}
+      purchaseDate={formatDay(transactionDate)}
       amountSpent={displayAmount(transactionValue)}
       showInfoIcon
       onInfoIconPress={onInfoIconPress}
