@@ -72,14 +72,21 @@ test('a phone that never answers holds the member up for 15 seconds at most', as
   );
 });
 
-test('the reminder counts as on while the toggle of the journey is still on its way', async () => {
-  store.dispatch(setDRStatus(false));
+test('who has switched the reminder on leaves the journey without waiting for its toggle', async () => {
+  answers(true, new Promise<boolean>(() => {}));
+  await recheckReminder();
+  expect(store.getState().appState.DREnabled).toBe(true);
+  expect(flags().isDREnableFlow).toBe(false);
+});
+
+test('the reminder counts as off while the toggle of the journey is still on its way', async () => {
+  store.dispatch(setDRStatus(true));
   let offerJourney = (_: boolean) => {};
-  answers(true, new Promise<boolean>((resolve) => (offerJourney = resolve)));
+  answers(false, new Promise<boolean>((resolve) => (offerJourney = resolve)));
   const check = recheckReminder();
   await Promise.resolve();
   await Promise.resolve();
-  expect(store.getState().appState.DREnabled).toBe(true);
+  expect(store.getState().appState.DREnabled).toBe(false);
   offerJourney(false);
   await check;
 });

@@ -28,22 +28,20 @@ export async function recheckReminder() {
     const now = store.getState().appState;
     return now.initialNavigationState.isAuthenticated && now.user.id === user.id;
   };
-  /** The member sees at once what they have switched, however long the journey's toggle takes. */
-  const findStatus = async () => {
+  const check = async () => {
     const isReminderOn = await checkIsDREnabled();
+    // At once, however long the journey's toggle takes: the member has just switched it.
     if (isStillHere()) dispatch(setDRStatus(isReminderOn));
-    return isReminderOn;
+    const isJourneyDue = !isReminderOn && (await checkIsDREnableFlow(false));
+    return { isReminderOn, isJourneyDue };
   };
 
   dispatch(setDRStatusLoading(true));
   try {
-    const [isReminderOn, isJourneyOffered] = await within(
-      AppConfig.apiTimeoutMs,
-      Promise.all([findStatus(), checkIsDREnableFlow(false)]),
-    );
+    const { isReminderOn, isJourneyDue } = await within(AppConfig.apiTimeoutMs, check());
     if (!isStillHere()) return;
 
-    dispatch(setInitialNavigationState({ isDREnableFlow: isJourneyOffered && !isReminderOn }));
+    dispatch(setInitialNavigationState({ isDREnableFlow: isJourneyDue }));
     if (isAndroid() && initialNavigationState.isDREnableFlow && isReminderOn) openReminderSuccess();
   } catch (error) {
     reportFailure('handleAppStateChange throw an error', error);
