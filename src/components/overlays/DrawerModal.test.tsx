@@ -13,7 +13,7 @@ jest.useFakeTimers();
 
 const pass = (ms: number) => act(() => jest.advanceTimersByTime(ms));
 
-test('an action given to closeDrawer runs once the drawer has slid out', () => {
+test('an action given to closeDrawer runs once, when the drawer has slid out', () => {
   const drawer = createRef<DrawerModalHandle>();
   const action = jest.fn();
   const onDrawerClose = jest.fn();
@@ -23,6 +23,7 @@ test('an action given to closeDrawer runs once the drawer has slid out', () => {
 
   act(() => drawer.current?.closeDrawer(action));
   pass(250);
+  act(() => drawer.current?.closeDrawer(action));
   expect(action).not.toHaveBeenCalled();
   pass(100);
   expect(action).toHaveBeenCalledTimes(1);

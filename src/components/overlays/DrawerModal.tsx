@@ -1,4 +1,4 @@
-import { useImperativeHandle, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
@@ -45,7 +45,18 @@ export function DrawerModal({
 }: DrawerModalProps) {
   const window = useLayout();
   const insets = useWindowInsets();
-  const { progress, translateY, slideIn, slideOut: closeDrawer } = useSlideUp();
+  const { progress, translateY, slideIn, slideOut } = useSlideUp();
+
+  const isLeaving = useRef(false);
+  const closeDrawer = (callback?: () => void) => {
+    // A second press on the way out would act a second time.
+    if (isLeaving.current) return;
+    isLeaving.current = true;
+    slideOut(() => {
+      isLeaving.current = false;
+      callback?.();
+    });
+  };
   const close = () => closeDrawer(onDrawerClose);
 
   useImperativeHandle(ref, () => ({ closeDrawer }));
