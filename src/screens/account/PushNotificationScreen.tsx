@@ -42,7 +42,10 @@ export function PushNotificationScreen() {
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         <View style={styles.band}>
           <SVG type={SvgType.DecoratedBell} svgProps={{ width: 80, height: 80 }} />
-          <Text style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}>
+          <Text
+            role="heading"
+            style={[globalStyles.largeSemiBoldFont, globalStyles.colorWhite, styles.centred]}
+          >
             {strings.header}
           </Text>
           <Text
