@@ -26,6 +26,7 @@ export type TextProps = Pick<
   | 'adjustsFontSizeToFit'
   | 'allowFontScaling'
   | 'ellipsizeMode'
+  | 'maxFontSizeMultiplier'
   | 'numberOfLines'
   | 'role'
   | 'selectable'

@@ -34,6 +34,9 @@ function Part({ distance, order, children }: PartProps) {
   return <Animated.View style={[styles.part, style]}>{children}</Animated.View>;
 }
 
+/** The pages can't scroll, since a touch turns them: larger letters would run into the page's foot. */
+const LARGEST_LETTERS = 1.4;
+
 type SummaryPlaybackCarouselItemProps = {
   statsItemData: SummaryPlaybackItemData;
   distance: SharedValue<number>;
@@ -55,12 +58,25 @@ export function SummaryPlaybackCarouselItem({
     ),
     icon,
     titleAmount && (
-      <Text numberOfLines={1} adjustsFontSizeToFit style={styles.amount}>
+      <Text
+        numberOfLines={1}
+        adjustsFontSizeToFit
+        maxFontSizeMultiplier={LARGEST_LETTERS}
+        style={styles.amount}
+      >
         {titleAmount}
       </Text>
     ),
-    title && <Text style={styles.title}>{title}</Text>,
-    description && <Text style={styles.description}>{description}</Text>,
+    title && (
+      <Text maxFontSizeMultiplier={LARGEST_LETTERS} style={styles.title}>
+        {title}
+      </Text>
+    ),
+    description && (
+      <Text maxFontSizeMultiplier={LARGEST_LETTERS} style={styles.description}>
+        {description}
+      </Text>
+    ),
     shouldShowQbyLogo && (
       <Picture
         testID="qbyLogo"
