@@ -261,6 +261,13 @@ describe('a message', () => {
     expect(tellMember).toHaveBeenCalledTimes(1);
   });
 
+  test('with words of the wrong form stands in nobody’s way', async () => {
+    jest.spyOn(console, 'error').mockImplementationOnce(() => {});
+    await openMessage({ content: { dismissCtaText: { en: 'Later' } } });
+    expect(routes()).toEqual(['HomeTab']);
+    expect(tellMember).toHaveBeenCalledTimes(1);
+  });
+
   test('that the start has chosen fails in silence, and comes again until it is seen', async () => {
     const world: { entry?: object } = {};
     fakeService(({ url }) => (url.includes('single_page_message') ? (world.entry ?? OFFLINE) : {}));

@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
@@ -110,11 +111,13 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
         );
       case HomeItemType.CampaignCard:
         return campaignCard ? (
-          <CampaignCardSlot
-            card={campaignCard}
-            userId={Number(user.id)}
-            onDismiss={dismissCampaignCard}
-          />
+          <ErrorHandler subject={campaignCard}>
+            <CampaignCardSlot
+              card={campaignCard}
+              userId={Number(user.id)}
+              onDismiss={dismissCampaignCard}
+            />
+          </ErrorHandler>
         ) : null;
       case HomeItemType.AndroidDRPrompt:
         return <AndroidDRPrompt onPressTurnOn={turnReminderOn} onPressNotNow={openSurvey} />;

@@ -135,16 +135,20 @@ test('a failed load can be tried again', async () => {
   expect(screen.getByText('Spring sale')).toBeOnTheScreen();
 });
 
-test('a card that cannot be drawn leaves the others alone, and is reported', async () => {
+test('cards that cannot be drawn leave the others alone, and are reported', async () => {
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  const sent = serve({ blocks: [card({ text: 'No text' }), card('Spring sale')] });
-  openHome();
+  const wrong = { text: 'No text' };
+  const sent = serve({
+    blocks: [card(wrong), card('Spring sale')],
+    campaignCard: { heading: wrong },
+  });
+  openHome(12.5, [], { ad_inventory_ios_app_campaign_card: 'wrong' });
   await settle();
   expect(screen.getByText('Spring sale')).toBeOnTheScreen();
   const reports = sent
     .map(({ body }) => body as { level?: string; eventData?: { message?: string } })
     .filter((body) => body?.level === 'Critical');
-  expect(reports.map(({ eventData }) => eventData?.message)).toEqual(['No message']);
+  expect(reports.map(({ eventData }) => eventData?.message)).toEqual(['No message', 'No message']);
 });
 
 test('retailers that could not be had can be asked for again, in their place', async () => {

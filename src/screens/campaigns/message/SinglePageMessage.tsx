@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { useStore } from 'react-redux';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { useLayout } from '@/components/layout/useLayout';
 import { Loaded } from '@/components/loading/Loaded';
@@ -103,6 +104,10 @@ function Message({ navigation, reference, isProductInterstitial, onceKey }: Mess
     if (store.getState().appState.singlePageMessageOverride === reference) return;
     tellUnopenedPage(canRetry.current);
   };
+  const excuseAndGiveUp = () => {
+    excuse();
+    giveUp();
+  };
   const dismiss = () => {
     Analytics.singlePageMessage('singlePageMessageDismissed', { reference });
     if (isProductInterstitial) expireInterstitial(reference);
@@ -125,25 +130,27 @@ function Message({ navigation, reference, isProductInterstitial, onceKey }: Mess
     <Loaded
       of={message}
       placeholder={<Waiting onClose={giveUp} />}
-      failure={
-        <Leaving
-          leave={() => {
-            excuse();
-            giveUp();
-          }}
-        />
-      }
+      failure={<Leaving leave={excuseAndGiveUp} />}
     >
       {(content) =>
         content ? (
-          <ReadyMessage
-            reference={reference}
-            onceKey={onceKey}
-            content={content}
-            onButtonPress={() => follow(content.buttonCta)}
-            onDismissPress={dismiss}
-            onLinkPress={open}
-          />
+          // What an editor got wrong must not stand in the way of the app.
+          <ErrorHandler
+            subject={content}
+            onError={(error) => {
+              reportFailure('The message cannot be drawn', error, { reference });
+              excuseAndGiveUp();
+            }}
+          >
+            <ReadyMessage
+              reference={reference}
+              onceKey={onceKey}
+              content={content}
+              onButtonPress={() => follow(content.buttonCta)}
+              onDismissPress={dismiss}
+              onLinkPress={open}
+            />
+          </ErrorHandler>
         ) : (
           <Leaving
             leave={() => {
