@@ -109,7 +109,7 @@ const makeCause =
       name,
       uri: slug(name),
       url: `${site}/causes/${slug(name)}/`,
-      website: bare ? null : `www.${slug(name).slice(0, 24)}.example`,
+      website: bare ? null : `www.${slug(name).slice(0, 30)}.example`,
       info: bare
         ? null
         : (info ??
@@ -128,7 +128,7 @@ const makeCause =
         isRegisteredCharity && {
           charity: {
             registrationNumber: String(1100000 + id),
-            contactEmail: `hello@${slug(name).slice(0, 24)}.example`,
+            contactEmail: `hello@${slug(name).slice(0, 30)}.example`,
           },
         }),
     };

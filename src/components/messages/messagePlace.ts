@@ -3,7 +3,15 @@
  * such as the buttons of a wizard, says how high it is: they keep clear of it.
  */
 import { NavigationContext } from '@react-navigation/native';
-import { useCallback, useContext, useEffect, useId, useState, useSyncExternalStore } from 'react';
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useId,
+  useState,
+  useSyncExternalStore,
+} from 'react';
 import type { LayoutChangeEvent } from 'react-native';
 
 import { spacing } from '@/theme';
@@ -55,8 +63,12 @@ export function useMeasuredFoot() {
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 }
 
+/** True in a window of its own, which covers whatever stands at the foot of the app's. */
+export const CoversFeet = createContext(false);
+
 /** How far from the lower edge of the window a message stands that would like to stand at `usual`. */
 export function useMessageBottom(usual: number) {
   const foot = useSyncExternalStore(subscribe, getHighest);
-  return foot > 0 ? Math.max(usual, foot + spacing[8]) : usual;
+  const isClear = useContext(CoversFeet) || foot === 0;
+  return isClear ? usual : Math.max(usual, foot + spacing[8]);
 }

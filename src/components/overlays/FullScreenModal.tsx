@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 
 import { AboveSystemButtons } from '../layout/windowInsets';
+import { CoversFeet } from '../messages/messagePlace';
 import { DialogWindow } from './DialogWindow';
 
 type FullScreenModalProps = {
@@ -16,6 +17,8 @@ type FullScreenModalProps = {
 /** A page above everything else, which slides up from the bottom. */
 export const FullScreenModal = ({ onBackPress, children, ...modal }: FullScreenModalProps) => (
   <DialogWindow animationType="slide" statusBarTranslucent onRequestClose={onBackPress} {...modal}>
-    <AboveSystemButtons>{children}</AboveSystemButtons>
+    <CoversFeet value>
+      <AboveSystemButtons>{children}</AboveSystemButtons>
+    </CoversFeet>
   </DialogWindow>
 );

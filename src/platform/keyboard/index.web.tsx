@@ -1,5 +1,5 @@
 import { useEffect } from 'react';
-import { ScrollView, View } from 'react-native';
+import { ScrollView, StyleSheet, View, type ViewStyle } from 'react-native';
 
 import type {
   FormScrollViewType,
@@ -11,8 +11,8 @@ import type {
 /** Browsers keep the field in view themselves. */
 export const KeyboardProvider: KeyboardProviderType = ({ children }) => children;
 
-export const FormScrollView: FormScrollViewType = (props) => (
-  <ScrollView keyboardShouldPersistTaps="handled" {...props} />
+export const FormScrollView: FormScrollViewType = ({ style, ...props }) => (
+  <ScrollView keyboardShouldPersistTaps="handled" style={[styles.form, style]} {...props} />
 );
 
 export const KeyboardArea: KeyboardAreaType = (props) => <View {...props} />;
@@ -27,3 +27,8 @@ export const useEscapeKey: UseEscapeKey = (onPress) => {
     return () => window.removeEventListener('keyup', follow);
   }, [onPress]);
 };
+
+const styles = StyleSheet.create({
+  // The title of a field, and what is wrong with it, come into view with it.
+  form: { scrollPaddingTop: 144 } as ViewStyle,
+});

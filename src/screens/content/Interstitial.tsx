@@ -107,33 +107,43 @@ export function Interstitial({
           ]}
         />
       ) : null}
-      <ScrollView
-        bounces={false}
-        showsVerticalScrollIndicator={false}
-        style={styles.texts}
-        contentContainerStyle={styles.textsContent}
-      >
-        <Text role="heading" style={[styles.heading, centred]}>
-          {heading}
-        </Text>
-        {subtitle ? (
-          <Text testID="InterstitialSubheading" style={[styles.subtitle, centred]}>
-            {subtitle}
-          </Text>
-        ) : null}
-        <Html
-          html={description ?? ''}
-          fontStyle={isCentred ? styles.centredText : undefined}
-          onLinkPress={(_, href) => open(href)}
-        />
-        {voucherCode ? (
-          <OfferDetails
-            code={voucherCode}
-            expiry={offerExpiry}
-            onCopyPress={() => setHasCopied(true)}
-          />
-        ) : null}
-      </ScrollView>
+      <View style={styles.texts}>
+        {/* The toast belongs into this window, which covers the app's, and leaves the button free. */}
+        <PortalHost>
+          <ScrollView
+            bounces={false}
+            showsVerticalScrollIndicator={false}
+            contentContainerStyle={styles.textsContent}
+          >
+            <Text role="heading" style={[styles.heading, centred]}>
+              {heading}
+            </Text>
+            {subtitle ? (
+              <Text testID="InterstitialSubheading" style={[styles.subtitle, centred]}>
+                {subtitle}
+              </Text>
+            ) : null}
+            <Html
+              html={description ?? ''}
+              fontStyle={isCentred ? styles.centredText : undefined}
+              onLinkPress={(_, href) => open(href)}
+            />
+            {voucherCode ? (
+              <OfferDetails
+                code={voucherCode}
+                expiry={offerExpiry}
+                onCopyPress={() => setHasCopied(true)}
+              />
+            ) : null}
+          </ScrollView>
+          {hasCopied && (
+            <DismissibleSnackbar
+              text={SnackbarStrings.textCopied}
+              onDismiss={() => setHasCopied(false)}
+            />
+          )}
+        </PortalHost>
+      </View>
       {link?.title ? (
         <Button
           hugType={isBeside ? 'mini' : 'centered'}
@@ -154,28 +164,19 @@ export function Interstitial({
     >
       {/* Else what an editor got wrong would cost the whole home screen. */}
       <ErrorHandler subject={content} onError={giveUp}>
-        {/* The toast belongs into this window, which covers the app's. */}
-        <PortalHost>
-          <ContentContainer
-            imageSource={{ uri: content.image?.file?.url }}
-            isLandscape={isBeside}
-            breakpoint={look.breakpoint}
-            imageGivesWay
-            imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
-            gradientHeightConfig={{ [look.breakpoint]: Math.round(look.pictureHeight * 0.3) }}
-            showShadow
-            showCurveLine
-            content={words}
-            onClosePress={dismiss}
-            closeButtonStyle={[{ top }, isBeside && styles.closeBeside]}
-          />
-          {hasCopied && (
-            <DismissibleSnackbar
-              text={SnackbarStrings.textCopied}
-              onDismiss={() => setHasCopied(false)}
-            />
-          )}
-        </PortalHost>
+        <ContentContainer
+          imageSource={{ uri: content.image?.file?.url }}
+          isLandscape={isBeside}
+          breakpoint={look.breakpoint}
+          imageGivesWay
+          imageHeightConfig={{ [look.breakpoint]: look.pictureHeight }}
+          gradientHeightConfig={{ [look.breakpoint]: Math.round(look.pictureHeight * 0.3) }}
+          showShadow
+          showCurveLine
+          content={words}
+          onClosePress={dismiss}
+          closeButtonStyle={[{ top }, isBeside && styles.closeBeside]}
+        />
       </ErrorHandler>
     </FullScreenModal>
   );
@@ -195,7 +196,7 @@ const styles = StyleSheet.create({
   centred: { alignSelf: 'center' },
   centredText: { textAlign: 'center' },
   logoBelow: { marginTop: spacing[48] },
-  texts: { flexGrow: 0, flexShrink: 1 },
+  texts: { flexShrink: 1, overflow: 'hidden' },
   textsContent: { gap: spacing[8], paddingTop: spacing[8] },
   heading: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500 },
   subtitle: { ...globalStyles.baseRegularFont, ...globalStyles.colorInk500 },

@@ -2,7 +2,7 @@ import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { act, fireEvent, render, renderHook, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
-import { useMessageBottom } from '@/components/messages/messagePlace';
+import { CoversFeet, useMessageBottom } from '@/components/messages/messagePlace';
 import { Text } from '@/components/texts/Text';
 import { displaySnackBar, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -139,6 +139,10 @@ test('messages stand above the tab bar, where there is one', async () => {
   await show(IN);
   const { result: place } = renderHook(() => useMessageBottom(8));
   expect(place.current).toBeGreaterThan(tabBarOptions(0, 375).tabBarHeight);
+  const { result: placeInDialog } = renderHook(() => useMessageBottom(8), {
+    wrapper: ({ children }) => <CoversFeet value>{children}</CoversFeet>,
+  });
+  expect(placeInDialog.current).toBe(8);
   // The name of a tab too, which would take it for itself.
   const target = navigationRef.getRootState()?.key;
   await act(async () => navigationRef.dispatch({ ...StackActions.push('RewardsTab'), target }));
