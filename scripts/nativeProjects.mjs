@@ -3,12 +3,11 @@
  * stores and the phones go by.
  */
 import assert from 'node:assert/strict';
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs';
-import { tmpdir } from 'node:os';
+import { cpSync, readdirSync, readFileSync, symlinkSync } from 'node:fs';
 import { join } from 'node:path';
 
 import { sandboxSettings } from '../sandbox/settings.mjs';
-import { projectFolder, runScript } from './bundle.mjs';
+import { projectFolder, runScript, temporaryFolder } from './bundle.mjs';
 
 const readJson = (file) => JSON.parse(readFileSync(join(projectFolder, file), 'utf8'));
 const { version } = readJson('package.json');
@@ -101,18 +100,14 @@ function readIos(folder, edition) {
 
 export async function checkNativeProjects(edition, applicationId) {
   // They are written into a copy, since they are not kept in the repository.
-  const copy = mkdtempSync(join(tmpdir(), 'quillbury-native-'));
-  try {
-    for (const entry of readdirSync(projectFolder)) {
-      if (/^(node_modules|dist|\.git|\.expo|\.env.*)$/.test(entry)) continue;
-      cpSync(join(projectFolder, entry), join(copy, entry), { recursive: true });
-    }
-    symlinkSync(join(projectFolder, 'node_modules'), join(copy, 'node_modules'));
-    const options = { folder: copy, env: storeSettings(edition) };
-    await runScript('expo/bin/cli', ['prebuild', '--no-install'], options);
-    const found = { android: readAndroid(copy), ios: readIos(copy, edition) };
-    assert.deepEqual(found, expected(applicationId));
-  } finally {
-    rmSync(copy, { recursive: true, force: true });
+  const copy = temporaryFolder('quillbury-native-');
+  for (const entry of readdirSync(projectFolder)) {
+    if (/^(node_modules|dist|\.git|\.expo|\.env.*)$/.test(entry)) continue;
+    cpSync(join(projectFolder, entry), join(copy, entry), { recursive: true });
   }
+  symlinkSync(join(projectFolder, 'node_modules'), join(copy, 'node_modules'));
+  const options = { folder: copy, env: storeSettings(edition) };
+  await runScript('expo/bin/cli', ['prebuild', '--no-install'], options);
+  const found = { android: readAndroid(copy), ios: readIos(copy, edition) };
+  assert.deepEqual(found, expected(applicationId));
 }
