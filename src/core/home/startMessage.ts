@@ -129,13 +129,17 @@ export const chooseStartMessage =
     return message;
   };
 
-type Expectations = { user: User; isNewUser: boolean } & {
+/** Somebody whose own data are still on their way. */
+export type ExpectedMember = {
+  user: User;
   udo: Promise<UDO>;
   isReminderOn: Promise<boolean>;
+  /** They have just signed up. */
+  isNewUser: boolean;
 };
 
 /** Asks ahead for what the choice needs, and for the messages that it may come to. */
-export function expectStartMessage({ user, udo, isNewUser, isReminderOn }: Expectations) {
+export function expectStartMessage({ user, udo, isNewUser, isReminderOn }: ExpectedMember) {
   if (leadsElsewhere(store.getState().appState)) return;
   udo.then(expectInterstitial).catch(() => {});
   isReminderOn
