@@ -108,7 +108,7 @@ async function choose(
   }
 
   if (!own || appState.interstitialDismissed) return NOTHING;
-  const isRegisteredCharity = cause.isRegisteredCharity ?? false;
+  const { isRegisteredCharity } = cause;
   try {
     return { interstitial: await loadInterstitial(own.reference, { isRegisteredCharity }) };
   } catch {

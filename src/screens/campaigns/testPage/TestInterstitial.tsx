@@ -12,9 +12,7 @@ const MESSAGES = { notFound: HiddenTestPageStrings.cannotProcess };
 
 export function TestInterstitial() {
   const userId = useAppSelector((state) => state.appState.user.id);
-  const isRegisteredCharity = useAppSelector(
-    (state) => state.appState.cause.isRegisteredCharity ?? false,
-  );
+  const isRegisteredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
   const { field, isLoading, content, load } = useContentTest<InterstitialContent>(MESSAGES);
   const [isShown, setIsShown] = useState(false);
 
