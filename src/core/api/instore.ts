@@ -2,8 +2,7 @@ import { AppConfig } from '../config/AppConfig';
 import { httpClient } from '../http/httpClient';
 import { pathSegment } from '../http/paths';
 import { requestHandler } from '../http/requestHandlerInstance';
-
-type Id = string | number;
+import type { Id } from './requests';
 
 export type CardItem = {
   id: Id;
