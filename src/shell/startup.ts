@@ -163,7 +163,6 @@ async function getItemCompleted(
     dispatch(showVisitorsApp());
     const hasNeverSignedIn = tokens.refreshToken === null;
     if (hasNeverSignedIn && !failedSignIn) return;
-    // `Login` clears the text when it opens, so the text has to come after it.
     navigateToLogin().then(
       () =>
         failedSignIn &&

@@ -59,7 +59,6 @@ export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
 export const returnToLogin = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(showVisitorsApp());
   await dispatch(forgetMember());
-  // `Login` clears the text when it opens, so the text has to come after it.
   navigateToLogin().then(() => dispatch(explainEndedSession()));
 };
 

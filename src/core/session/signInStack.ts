@@ -34,5 +34,6 @@ export type LoginParams = {
   hasLoggedOut?: boolean;
 };
 
+/** `Login` clears its message when it opens: one that it is to show has to come after this. */
 export const navigateToLogin = (params?: LoginParams) =>
   showSignInStack({ name: ROUTES.Onboarding }, { name: ROUTES.Login, params });
