@@ -2,6 +2,7 @@
 import { setInitialNavigationState } from '../appState/actions';
 import { checkConnection, displayFatalError } from '../appState/network';
 import { reportFailure } from '../analytics/reportFailure';
+import { newestOnly } from '../helpers/newestOnly';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { navigation } from '../navigation/navigationRef';
 import { ROUTES, type RouteName } from '../navigation/routes';
@@ -10,11 +11,14 @@ import { navigateToScreen } from '../ports';
 import type { AppDispatch, AppThunk } from '../store';
 import { returnToLogin } from './end';
 
-/** Opens a screen as soon as the signed-in app is there to hold it. */
-export const openWhenDrawn = (dispatch: AppDispatch, screen: string, parameter?: string) =>
-  whenDrawn(ROUTES.RouteDrawerNavigator).then(() =>
-    dispatch(navigateToScreen(navigation, screen as RouteName, parameter)),
-  );
+const begin = newestOnly();
+
+/** Opens a screen as soon as the signed-in app is there to hold it, unless another is to open by then. */
+export async function openWhenDrawn(dispatch: AppDispatch, screen: string, parameter?: string) {
+  const isOvertaken = begin();
+  await whenDrawn(ROUTES.RouteDrawerNavigator);
+  if (!isOvertaken()) dispatch(navigateToScreen(navigation, screen as RouteName, parameter));
+}
 
 /** Shows the app, then the screen that was asked for. */
 export function navigateToOverride(
