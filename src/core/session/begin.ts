@@ -10,14 +10,12 @@ import {
   createAccountIsBusy,
   createUserIsWorking,
   resetAllFields,
-  setReferralId,
 } from '../store/slices/createAccountViewState';
 import type { UDO, User } from '../api/account';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, openWhenDrawn } from './enter';
 import { identifyMember, loadMember, storeMember, unlessReplaced } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
-import { resetConsent } from './terms';
 
 /** The ways of signing in, as events name them. */
 export type SignInSource = 'Email' | 'Apple' | 'Facebook' | 'biometrics';
@@ -114,8 +112,5 @@ export const enterAsNewUser =
       await dispatch(explainFailedEntry('Initialize new user threw error', error));
       dispatch(createAccountIsBusy(false));
       dispatch(createUserIsWorking(false));
-    } finally {
-      dispatch(setReferralId(''));
-      dispatch(resetConsent());
     }
   };

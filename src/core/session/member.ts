@@ -16,6 +16,7 @@ import { readAdministeredCause } from '../causes/administeredCause';
 import { AppConfig } from '../config/AppConfig';
 import { setCrashlyticsAttributes } from '../appState/network';
 import { isCauseAdmin } from '../store/slices/adminCauses';
+import { setReferralId } from '../store/slices/createAccountViewState';
 import { expectHome } from '../home/expectHome';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { checkIsGuidedFavouritesEnabled } from '../flags/features';
@@ -29,6 +30,7 @@ import type { UserData } from '../api/signIn';
 import { stopForeignKey } from './biometricKey';
 import { updateIterableUserEmail } from './marketing';
 import { loadLateFlags, readSessionFlags } from './sessionFlags';
+import { resetConsent } from './terms';
 
 /** Nobody waits for the push service, and without one the member is signed in all the same. */
 export const registerForPush = (userId: string) => {
@@ -133,4 +135,7 @@ export function storeMember(
   dispatch(setPushPermission(loaded.permission));
   loaded.flags.forEach((flag) => dispatch(flag));
   dispatch(loadLateFlags(String(user.id), loaded.isNew));
+  // What a visitor was invited with and has agreed to is not for whoever signs up next.
+  dispatch(setReferralId(''));
+  dispatch(resetConsent());
 }

@@ -3,7 +3,9 @@ import { OFFLINE } from '@/core/http/testing';
 import { navigateToScreen } from '@/core/ports';
 import { initializeNewUser } from '@/core/session/begin';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
+import { setMarketingConsent } from '@/core/session/terms';
 import { setupStore } from '@/core/store';
+import { setReferralId } from '@/core/store/slices/createAccountViewState';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
@@ -59,6 +61,17 @@ test('a member signs in with a password', async () => {
   expect(isLoading).toBe(false);
   expect(initialNavigationState).toMatchObject({ isAuthenticated: true, isNonSupporter: false });
   expect(await storedTokens()).toEqual({ accessToken: 'ACCESS', refreshToken: 'REFRESH' });
+});
+
+test('who signs up next gets neither the invitation nor the answers of somebody who logs in after all', async () => {
+  fakeMemberService();
+  const store = setupStore();
+  store.dispatch(setReferralId('456'));
+  store.dispatch(setMarketingConsent(false));
+  await store.dispatch(login('a@b.co', 'secret12'));
+  const { createAccountViewState, termsAndConditions } = store.getState();
+  expect(createAccountViewState.referralId).toBe('');
+  expect(termsAndConditions.isMarketingAnswered).toBe(false);
 });
 
 test('a wrong password leaves the visitor on the form, with a reason', async () => {
