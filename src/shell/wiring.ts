@@ -4,7 +4,7 @@
  */
 import { AppConfig } from '@/core/config/AppConfig';
 import { configureFlagr } from '@/core/flags/flagClient';
-import { callRequestInterceptor, stayApart } from '@/core/http/httpClient';
+import { callRequestInterceptor, httpClient, stayApart } from '@/core/http/httpClient';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { provideScreenTree } from '@/core/navigation/tree';
 import {
@@ -37,7 +37,11 @@ showPageOnItsWay.provide(followPage);
 callRequestInterceptor(AppConfig.appName);
 requestHandler.onSessionOver = () =>
   store.dispatch(leaveEndedSession(store.getState().appState.initialNavigationState));
-configureFlagr({ endpoint: AppConfig.diceUrl });
+configureFlagr({
+  endpoint: AppConfig.diceUrl,
+  // The start waits for some variants, and can do without each.
+  post: (url, body) => httpClient.post(url, body, { timeout: AppConfig.apiTimeoutMs }),
+});
 
 if (AppConfig.catalogueEnabled) {
   // What its stories invent belongs in nobody's figures. The marketing platform starts with the app only.
