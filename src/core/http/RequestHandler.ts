@@ -113,7 +113,7 @@ const isSessionOver = (error: unknown) =>
 /** Sends requests, and keeps the member signed in while it does. */
 export class RequestHandler {
   private renewal?: Promise<string>;
-  /** Counts sign-ins and sign-outs: what began in one session must not go on in the next. */
+  /** Counts sign-ins and sign-outs. */
   session = 0;
 
   /** Called for every request that finds the member's session over. */
@@ -143,6 +143,12 @@ export class RequestHandler {
     this.session++;
     this.revoke(await this.options.storageLayer.getRefreshToken());
     await this.forgetTokens();
+  }
+
+  /** For what must not go on in the next session. Gives what tells whether the present one is over. */
+  watchSession() {
+    const { session } = this;
+    return () => session !== this.session;
   }
 
   isSignedIn = async () => Boolean(await this.options.storageLayer.getRefreshToken());
@@ -208,13 +214,13 @@ export class RequestHandler {
       return this.transmit(method, request);
     }
 
-    const { session } = this;
+    const isOver = this.watchSession();
     const accessToken =
       (await this.options.storageLayer.getAccessToken()) || (await this.renewAccess(''));
     try {
       return await this.transmit(method, request, accessToken);
     } catch (error) {
-      if (!isRefused(error) || session !== this.session) throw error;
+      if (!isRefused(error) || isOver()) throw error;
     }
     return this.transmit(method, request, await this.renewAccess(accessToken));
   }
@@ -247,7 +253,7 @@ export class RequestHandler {
   }
 
   private async refresh(refusedToken: string) {
-    const { session } = this;
+    const isOver = this.watchSession();
     const { storageLayer } = this.options;
     const storedToken = await storageLayer.getAccessToken();
     // Renewed while the refused request was on its way.
@@ -264,11 +270,11 @@ export class RequestHandler {
       const request = this.toSession(SESSION_PATHS.refresh);
       tokens = readTokens((await this.transmit('post', request, refreshToken)).body);
     } catch (error) {
-      if (!isSessionOver(error) || session !== this.session) throw error;
+      if (!isSessionOver(error) || isOver()) throw error;
       await this.forgetTokens().finally(this.onSessionOver);
       throw new SessionOverError('The service has ended the session', error);
     }
-    if (session !== this.session) {
+    if (isOver()) {
       this.revoke(tokens.refreshToken);
       throw new SystemError('The session has ended');
     }

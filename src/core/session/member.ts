@@ -53,11 +53,11 @@ export function identifyMember(user: User, isInstallIdReassigned = false) {
  * never comes: there is nobody left to tell, and their own answers are on the way.
  */
 export async function unlessReplaced<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  const { session } = requestHandler;
+  const isOver = requestHandler.watchSession();
   try {
     return await answer;
   } finally {
-    if (session !== requestHandler.session) await new Promise(() => {});
+    if (isOver()) await new Promise(() => {});
   }
 }
 
@@ -109,10 +109,10 @@ export async function loadMember(user: User, ownData = fetchOwnData(), isNew = f
 const completeFavourites =
   (first: Retailer[], supportingRegisteredCharity: boolean): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const { session } = requestHandler;
+    const isOver = requestHandler.watchSession();
     // The client has reported why.
     const data = await ApiClient.getFurtherFavourites(first).catch(() => []);
-    if (data.length === 0 || session !== requestHandler.session) return;
+    if (data.length === 0 || isOver()) return;
     dispatch({ type: ACTIONS.AddFavourites, payload: { data, supportingRegisteredCharity } });
   };
 

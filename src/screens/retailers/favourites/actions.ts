@@ -67,8 +67,7 @@ const changeFavourite =
   ): AppThunk<Promise<void>> =>
   (dispatch) => {
     const changes = getRunningChanges();
-    const { session } = requestHandler;
-    const isOver = () => session !== requestHandler.session;
+    const isOver = requestHandler.watchSession();
 
     const settle = async () => {
       if (isOver()) return;

@@ -19,10 +19,10 @@ async function enterFullCard(id: string | number) {
 }
 
 async function giveAndEnter(memberId: MemberId) {
-  const { session } = requestHandler;
+  const isOver = requestHandler.watchSession();
   // An answer may come late: whatever is asked for next would be for whoever has signed in since.
   const checkSession = () => {
-    if (session !== requestHandler.session) throw new Error('The member has signed out');
+    if (isOver()) throw new Error('The member has signed out');
   };
   const getCards = async () => {
     checkSession();
