@@ -96,6 +96,7 @@ const PAGES = {
     'Maud, Tomasz and Priya won a donation for their causes.',
   ],
   'privacy/': ['Privacy notice', 'We keep what we need and nothing else.'],
+  'account/': ['Your account', 'Your details and what you told us that you prefer.'],
   'support-a-good-cause': ['Change your cause', 'Choose whom your donations help.'],
   'password/forgot/': [
     'Forgotten password',

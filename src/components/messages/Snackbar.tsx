@@ -43,14 +43,15 @@ export function Snackbar({
   const marginBottom = useMessageBottom(spacing[32]);
 
   // The caller empties the text as it hides the bar, so what is drawn is kept until it has left.
-  const [drawn, setDrawn] = useState({ text: snackBarText, hasFailed });
+  const message = { text: snackBarText, hasFailed, hasLink: Boolean(onLinkPress) };
+  const [drawn, setDrawn] = useState(message);
   const [isShown, setIsShown] = useState(false);
   useAnnouncement(isShown ? drawn.text : undefined);
   const [progress] = useState(() => new Animated.Value(0));
   const [barWidth, setBarWidth] = useState(window.width - 2 * margin);
 
   const show = (text: string) => {
-    setDrawn({ text, hasFailed });
+    setDrawn({ ...message, text });
     setIsShown(true);
     Animated.timing(progress, { ...slide, toValue: 1 }).start();
   };
@@ -103,7 +104,7 @@ export function Snackbar({
             iconColor={drawn.hasFailed ? colors.semanticError : colors.semanticSuccess}
             text={drawn.text}
             firstActionText={SnackbarStrings.undoLink}
-            firstActionOnPress={onLinkPress}
+            firstActionOnPress={drawn.hasLink ? () => onLinkPress?.() : undefined}
             closeIconPress={hideSnackBar}
             isTablet={isTablet}
             containerStyle={globalStyles.whiteBackgroundColor}

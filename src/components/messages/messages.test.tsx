@@ -97,6 +97,21 @@ describe('Snackbar', () => {
     expect(hideSnackBar).not.toHaveBeenCalled();
   });
 
+  it('offers the undo that belongs to its message', () => {
+    const failed = { snackBarVisible: true, snackBarText: 'Not changed', hideSnackBar };
+    const changed = { ...failed, snackBarText: 'Added', onLinkPress: jest.fn() };
+    render(bar(''));
+    screen.rerender(<Snackbar {...failed} />);
+    pass(400);
+    screen.rerender(<Snackbar {...changed} />);
+    pass(200);
+    expect(screen.queryByText('Undo')).toBeNull();
+    pass(600);
+    screen.rerender(<Snackbar {...failed} />);
+    pass(200);
+    expect(screen.getByText('Undo')).toBeOnTheScreen();
+  });
+
   it('can be called back while it leaves', () => {
     render(bar(''));
     screen.rerender(bar('Added'));
