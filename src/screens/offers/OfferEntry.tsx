@@ -1,5 +1,6 @@
 import { memo } from 'react';
 
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import type { Offer } from '@/core/store/slices/offersContent';
@@ -26,19 +27,21 @@ export const OfferEntry = memo(function OfferEntry({
   const { id, title, description, retailerName, termsAndConditions } = offer;
   const openTerms = () => navigate(ROUTES.OfferTerms, { category, offerId: id });
   return (
-    <OfferCard
-      testID={`OfferCard-${position}`}
-      retailerName={retailerName}
-      logoUrl={offer.logoUrl}
-      backgroundUrl={offer.backgroundUrl}
-      offerTitle={title}
-      offerDescription={description}
-      offerCode={offer.voucherCode}
-      offerExpiry={offer.endDate}
-      pillText={offer.pillText}
-      onItemPress={() => openOffer(offer, position, category)}
-      onLinkPress={termsAndConditions ? openTerms : undefined}
-      width={width}
-    />
+    <ErrorHandler subject={offer}>
+      <OfferCard
+        testID={`OfferCard-${position}`}
+        retailerName={retailerName}
+        logoUrl={offer.logoUrl}
+        backgroundUrl={offer.backgroundUrl}
+        offerTitle={title}
+        offerDescription={description}
+        offerCode={offer.voucherCode}
+        offerExpiry={offer.endDate}
+        pillText={offer.pillText}
+        onItemPress={() => openOffer(offer, position, category)}
+        onLinkPress={termsAndConditions ? openTerms : undefined}
+        width={width}
+      />
+    </ErrorHandler>
   );
 });

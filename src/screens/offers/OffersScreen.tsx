@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
 import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
@@ -51,7 +52,12 @@ export function OffersScreen() {
           <FlatList
             data={offersCategories}
             keyExtractor={({ sectionTitle }, index) => `${sectionTitle}-${index}`}
-            renderItem={({ item, index }) => <OfferCarousel offerCategory={item} index={index} />}
+            renderItem={({ item, index }) => (
+              // What an editor got wrong costs its part alone, here and in the cards.
+              <ErrorHandler subject={item}>
+                <OfferCarousel offerCategory={item} index={index} />
+              </ErrorHandler>
+            )}
             ListHeaderComponent={
               promotionalCards.length > 0 ? (
                 <PromotionalCarousel cards={promotionalCards} onPressAnalytics={reportPromotion} />

@@ -3,6 +3,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { SVG } from '@/components/illustrations';
 import { PaginatedCarousel } from '@/components/carousels/PaginatedCarousel';
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
+import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { processDestinationUrl } from '@/core/links/destination';
 import type { OffersPromotionalCard } from '@/core/store/slices/offersContent';
 import { PromotionalCard } from '@/screens/content';
@@ -31,24 +32,26 @@ function Promotion({ card, isOnTablet = false, onPressAnalytics }: PromotionProp
     processDestinationUrl(destination || destinationUrl);
   };
   return (
-    <PromotionalCard
-      title={headerText}
-      subTitle={subhead}
-      textColor={card.textColour}
-      textAlignment={card.textAlignment}
-      backgroundColour={card.backgroundColour}
-      backgroundImage={picture?.url}
-      showButton={card.showButton}
-      solidButton={card.solidButton}
-      buttonText={card.buttonText}
-      buttonColour={card.buttonColour}
-      buttonTextColour={card.buttonTextColour}
-      isTabletImage={isOnTablet}
-      smallTabletImage={isOnTablet}
-      isPortraitImage={false}
-      accessibilityLabel={cardTitle ?? ''}
-      onPress={follow}
-    />
+    <ErrorHandler subject={card}>
+      <PromotionalCard
+        title={headerText}
+        subTitle={subhead}
+        textColor={card.textColour}
+        textAlignment={card.textAlignment}
+        backgroundColour={card.backgroundColour}
+        backgroundImage={picture?.url}
+        showButton={card.showButton}
+        solidButton={card.solidButton}
+        buttonText={card.buttonText}
+        buttonColour={card.buttonColour}
+        buttonTextColour={card.buttonTextColour}
+        isTabletImage={isOnTablet}
+        smallTabletImage={isOnTablet}
+        isPortraitImage={false}
+        accessibilityLabel={cardTitle ?? ''}
+        onPress={follow}
+      />
+    </ErrorHandler>
   );
 }
 

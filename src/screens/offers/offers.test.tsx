@@ -154,6 +154,16 @@ test.each([
   });
 });
 
+test('what an editor got wrong costs its own card alone', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
+  const wrong = { en: 'New' };
+  const promotions = [promotion('Spring', {}), promotion('Summer', { subhead: wrong })];
+  await showOffers([entry(1, { lozengeText: wrong }), entry(2)], promotions);
+  expect(screen.getByText('Up to 2% donation')).toBeOnTheScreen();
+  expect(screen.getByText('Spring')).toBeOnTheScreen();
+  jest.mocked(console.error).mockRestore();
+});
+
 test('only an offer with terms links to them', async () => {
   await showOffers([entry(1, { termsAndConditions: '' }), entry(2, { termsAndConditions: 'T' })]);
   fireEvent.press(screen.getByTestId('TermsLink'));
