@@ -116,7 +116,7 @@ export const retryFailedStart =
   };
 
 /** Signs the member out and writes the install record anew, in case that it is what failed. */
-export const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
+const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
   await dispatch(forgetMember());
   await dispatch(saveTokens(getBlankTokens()));
   dispatch(

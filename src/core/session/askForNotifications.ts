@@ -11,7 +11,7 @@ import type { AppThunk } from '../store';
 import { setInitialNavigationState, setPushPermission } from '../appState/actions';
 
 /** Tells analytics what the member answered, and which page or moment asked. */
-export const reportPushAnswer = (isGranted: boolean, primer: string) =>
+const reportPushAnswer = (isGranted: boolean, primer: string) =>
   Analytics.pushNotification('pushNotificationUserResponse', {
     message: isGranted ? PushEventMessages.userGranted : PushEventMessages.userDenied,
     primer,
