@@ -84,15 +84,19 @@ export function IterableNotification({
       </Pressable>
       {buttons ? (
         <View style={styles.buttons}>
-          {buttons.map(({ id, title: text, action }, index) => (
-            <Button
-              key={id}
-              text={text}
-              type={index === 0 ? 'primary' : 'secondary'}
-              hugType="premini"
-              onPress={() => follow(action, id, index + 1)}
-            />
-          ))}
+          {buttons.map(
+            ({ id, title: text, action }, index) =>
+              // Without words it would be an empty bar.
+              Boolean(text) && (
+                <Button
+                  key={id}
+                  text={text}
+                  type={index === 0 ? 'primary' : 'secondary'}
+                  hugType="premini"
+                  onPress={() => follow(action, id, index + 1)}
+                />
+              ),
+          )}
         </View>
       ) : (
         leadsSomewhere && (
