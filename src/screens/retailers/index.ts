@@ -12,5 +12,5 @@ export { RetailerDetails, type RetailerScreenParams } from './RetailerDetails';
 export { RetailerTiles } from './RetailerTiles';
 export { RetailerWebViewScreen } from './RetailerWebViewScreen';
 export { RetailerSearchEntryScreen } from './search/RetailerSearchEntryScreen';
-export { useStarPress } from './useStarPress';
+export { reportChangeAlone, useStarPress } from './useStarPress';
 export { loadURLInAppBrowser, type RetailerModalParams } from './visits';

@@ -17,10 +17,9 @@ import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { useAppDispatch, useAppSelector } from '@/core/store';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
 import type { Retailer } from '@/core/api/retailers';
-import { RetailerTiles, toggleFavourite } from '@/screens/retailers';
+import { reportChangeAlone, RetailerTiles, useStarPress } from '@/screens/retailers';
 import { colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
@@ -39,16 +38,8 @@ function openRetailer(name: string, hash: string) {
 }
 
 function Retailers({ retailers, title }: { retailers: Retailer[]; title: string }) {
-  const dispatch = useAppDispatch();
-  const favourites = useAppSelector((state) => state.userFavourites);
+  const pressStar = useStarPress(reportChangeAlone);
   const { width } = useLayout();
-
-  const toggleFavourites = (hash: string) => {
-    const report = (wasFavourite: boolean) =>
-      Analytics.favorites(wasFavourite ? 'removedFavourite' : 'addedFavourite');
-    dispatch(toggleFavourite(favourites, hash, report));
-  };
-
   return (
     <View style={styles.tiles}>
       <RetailerTiles
@@ -56,7 +47,7 @@ function Retailers({ retailers, title }: { retailers: Retailer[]; title: string 
         width={width - 2 * spacing[16]}
         groupName={title}
         onPress={openRetailer}
-        onFavouritePress={toggleFavourites}
+        onFavouritePress={(hash) => pressStar({ hash })}
       />
     </View>
   );

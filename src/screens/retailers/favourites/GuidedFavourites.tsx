@@ -1,7 +1,5 @@
-import { useCallback } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
-import { useStore } from 'react-redux';
 
 import { CloseButton } from '@/components/buttons/CloseButton';
 import { Breakpoint } from '@/components/layout/Breakpoint';
@@ -16,13 +14,10 @@ import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { queryContent } from '@/core/api/queryContent';
-import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
-import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { GuidedFavouritesStrings } from '@/strings/favourites';
 import { borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
-import { toggleFavourite } from './actions';
 import { GuidedFavouritesCategory, type GuidedCategory } from './GuidedFavouritesCategory';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 
@@ -79,17 +74,6 @@ type WizardProps = { categories: GuidedCategory[]; onClose: () => void; onFinish
 
 function Wizard({ categories, onClose, onFinish }: WizardProps) {
   const { top } = useSafeAreaInsets();
-  const dispatch = useAppDispatch();
-  const store = useStore<RootState>();
-  const starred = useAppSelector(selectStarred);
-  const changeFavourite = useCallback(
-    (hash: string) => {
-      const report = (wasFavourite: boolean) =>
-        Analytics.favorites(wasFavourite ? 'removedFavourite' : 'addedFavourite');
-      dispatch(toggleFavourite(store.getState().userFavourites, hash, report));
-    },
-    [dispatch, store],
-  );
 
   const reportPage: ViewableItemsChanged<SequenceMessageItem> = ({ viewableItems, changed }) => {
     const [shown] = viewableItems;
@@ -105,9 +89,7 @@ function Wizard({ categories, onClose, onFinish }: WizardProps) {
       <WizardHeader onClose={onClose} />
       <SequenceMessage
         sequenceDataArray={categories.map((category) => ({
-          media: (
-            <GuidedFavouritesCategory {...category} starred={starred} onPress={changeFavourite} />
-          ),
+          media: <GuidedFavouritesCategory {...category} />,
         }))}
         withHeader={false}
         backText={GuidedFavouritesStrings.back}

@@ -13,12 +13,14 @@ import { Text } from '@/components/texts/Text';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Retailer } from '@/core/api/retailers';
-import type { Starred } from '@/core/store/slices/favouriteChanges';
+import { useAppSelector } from '@/core/store';
+import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { FavouriteButtonStrings } from '@/strings/favourites';
 import { borderRadius, borderWidth, colors, height, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
+import { reportChangeAlone, useStarPress } from '../useStarPress';
 import { CLOSE_BUTTON_HEIGHT, HEADER_MOBILE_HEIGHT, HEADER_TABLET_HEIGHT } from './layout';
 
 /** As the content service names it. */
@@ -26,11 +28,6 @@ export type GuidedCategory = {
   category_title: string;
   icon_name: string;
   retailer_hashes: string[];
-};
-
-type GuidedFavouritesCategoryProps = GuidedCategory & {
-  starred: Starred;
-  onPress: (hash: string) => void;
 };
 
 const BAR_HEIGHT = 85;
@@ -63,10 +60,10 @@ export function GuidedFavouritesCategory({
   category_title: title,
   icon_name: iconName,
   retailer_hashes: hashes,
-  starred,
-  onPress,
-}: GuidedFavouritesCategoryProps) {
+}: GuidedCategory) {
   const { isWide } = useLayout();
+  const starred = useAppSelector(selectStarred);
+  const pressStar = useStarPress(reportChangeAlone);
   const retailers = useLoaded(loadRetailers, hashes);
   const looks = isWide ? tabletStyles : phoneStyles;
 
@@ -94,7 +91,7 @@ export function GuidedFavouritesCategory({
                     logoUri={retailer.logoUri}
                     isMarked={retailerIsFavourite(starred, hash)}
                     isWide={isWide}
-                    onPress={onPress}
+                    onPress={pressStar}
                   />
                 ),
             )}
@@ -108,7 +105,7 @@ export function GuidedFavouritesCategory({
 type FavouriteTileProps = Pick<Retailer, 'hash' | 'name' | 'logoUri'> & {
   isMarked: boolean;
   isWide: boolean;
-  onPress: (hash: string) => void;
+  onPress: ReturnType<typeof useStarPress>;
 };
 
 const FavouriteTile = memo(function FavouriteTile({
@@ -126,7 +123,7 @@ const FavouriteTile = memo(function FavouriteTile({
         testID="favouriteTile"
         role="button"
         aria-label={isMarked ? removeLinkText(name) : addLinkText(name)}
-        onPress={() => onPress(hash)}
+        onPress={() => onPress({ hash })}
         style={({ pressed }) => [
           styles.tile,
           { height: isWide ? 88 : 72 },
