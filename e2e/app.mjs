@@ -130,3 +130,11 @@ export async function signIn(page, { email = 'sam@quillbury.test', password = PA
   await page.getByLabel('Password', { exact: true }).fill(password);
   await page.getByText('Log in', { exact: true }).last().click();
 }
+
+/** From the first launch to home, for a member who wants no notifications yet. */
+export async function enterApp(page, member) {
+  await closeWelcomeCards(page);
+  await page.getByText('Log in to your existing account').click();
+  await signIn(page, member);
+  await page.getByText('Not now', { exact: true }).click();
+}

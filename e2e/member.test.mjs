@@ -3,7 +3,7 @@ import assert from 'node:assert/strict';
 import { after, before, test } from 'node:test';
 
 import { addTransaction } from '../sandbox/world/members.mjs';
-import { checkScreen, closeWelcomeCards, openApp, returnToApp, signIn } from './app.mjs';
+import { checkScreen, closeWelcomeCards, enterApp, openApp, returnToApp, signIn } from './app.mjs';
 import { findRepeated, listControls, measureShifts, untilQuiet } from './start.mjs';
 
 let app;
@@ -94,10 +94,7 @@ for (const size of ['phone', 'tablet']) {
   test(`a start asks for nothing twice, and home stands still (${size})`, async () => {
     app.sandbox.reset();
     const { page, done } = await app.visit(size);
-    await closeWelcomeCards(page);
-    await page.getByText('Log in to your existing account').click();
-    await signIn(page);
-    await page.getByText('Not now', { exact: true }).click();
+    await enterApp(page);
     await page.getByText('Your favourites').waitFor();
 
     for (const flags of ['on time', 'late']) {
@@ -167,10 +164,7 @@ test('a card on home opens a campaign, which leads on and back', async () => {
   app.sandbox.reset();
   const { page, done } = await app.visit();
   const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
-  await closeWelcomeCards(page);
-  await shown('Log in to your existing account').click();
-  await signIn(page);
-  await shown('Not now').click();
+  await enterApp(page);
 
   const banner = page.getByLabel('Tenancy Banner');
   await banner.click();
@@ -186,10 +180,7 @@ test('a card on home opens a campaign, which leads on and back', async () => {
 test('a keyboard alone opens a menu, leaves it, and reaches nothing below a page', async () => {
   app.sandbox.reset();
   const { page, done } = await app.visit();
-  await closeWelcomeCards(page);
-  await page.getByText('Log in to your existing account').click();
-  await signIn(page);
-  await page.getByText('Not now', { exact: true }).click();
+  await enterApp(page);
 
   await page.getByRole('tab', { name: /^Cause Donations/ }).press('Enter');
   const menu = page.getByRole('dialog', { name: 'Help & Claim' });
@@ -254,10 +245,7 @@ test('who switches the reminder on from its settings comes back to them', async 
   app.sandbox.reset();
   const { page, context, done } = await app.visit();
   const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
-  await closeWelcomeCards(page);
-  await shown('Log in to your existing account').click();
-  await signIn(page);
-  await shown('Not now').click();
+  await enterApp(page);
   await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
   await shown('Donation Reminder').click();
 
@@ -280,10 +268,7 @@ test('who switches the reminder on from its settings comes back to them', async 
 test('a playback tells which link opened it, and goes on by a tap on its words', async () => {
   app.sandbox.reset();
   const { page, done } = await app.visit();
-  await closeWelcomeCards(page);
-  await page.getByText('Log in to your existing account').click();
-  await signIn(page);
-  await page.getByText('Not now', { exact: true }).click();
+  await enterApp(page);
   const links = {
     'cause-data-playback': ['CauseStatsJourneyDisplayed', 'SummaryPlaybackMonthlyTray'],
     'yearly-data-playback': ['dataPlaybackDeeplinkUsed', 'SummaryPlaybackYearlyTray'],
@@ -307,10 +292,7 @@ test('a playback tells which link opened it, and goes on by a tap on its words',
 test('a history that has been scrolled keeps its place, and shows opened details whole', async () => {
   app.sandbox.reset();
   const { page, done } = await app.visit('tablet');
-  await closeWelcomeCards(page);
-  await page.getByText('Log in to your existing account').click();
-  await signIn(page);
-  await page.getByText('Not now', { exact: true }).click();
+  await enterApp(page);
   const turnTo = (tab) => page.getByRole('tab', { name: tab }).click();
   await turnTo(/^Cause Donations/);
 
@@ -342,10 +324,7 @@ test('a history that has been scrolled keeps its place, and shows opened details
 async function openLinks(email, screens) {
   app.sandbox.reset();
   const { page, done } = await app.visit();
-  await closeWelcomeCards(page);
-  await page.getByText('Log in to your existing account').click();
-  await signIn(page, { email });
-  await page.getByText('Not now', { exact: true }).click();
+  await enterApp(page, { email });
   await page.getByText('Your favourites').waitFor();
 
   for (const [key, text] of Object.entries(screens)) {
@@ -386,10 +365,7 @@ test("nor do those of an administrator's cause", () =>
 test('an administrator can press every setting', async () => {
   app.sandbox.reset();
   const { page, done } = await app.visit('phone');
-  await closeWelcomeCards(page);
-  await page.getByText('Log in to your existing account').click();
-  await signIn(page, { email: 'alex@quillbury.test' });
-  await page.getByText('Not now').click();
+  await enterApp(page, { email: 'alex@quillbury.test' });
   await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
   await page.getByText('Settings', { exact: true }).click();
   for (const text of ['Create a new cause', 'Delete your account on quillbury']) {
