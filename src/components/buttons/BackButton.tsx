@@ -35,7 +35,8 @@ export function BackButton({
       aria-label={NavigationStrings.back}
       hitSlop={12}
       onPress={onPress}
-      style={({ pressed }) => [style, pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={style}
     >
       <View style={styles.row} aria-label={accessibilityLabel}>
         <Icon name="arrow-left" iconSet="zuny-icons" size={height[16]} color={color} />
@@ -50,7 +51,6 @@ export function BackButton({
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
   row: { flexDirection: 'row', alignItems: 'center' },
   label: { marginLeft: spacing[8] },
 });

@@ -42,7 +42,8 @@ export function CloseButton({
       aria-label={NavigationStrings.close}
       hitSlop={14}
       onPress={onPress}
-      style={({ pressed }) => [styles.container, containerStyle, pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={[styles.container, containerStyle]}
     >
       <View style={[styles.row, touchableStyle]}>
         <View
@@ -74,7 +75,6 @@ export function CloseButton({
 
 const styles = StyleSheet.create({
   container: { marginVertical: spacing[24] },
-  pressed: { opacity: 0.5 },
   row: { flexDirection: 'row', marginLeft: spacing[16] },
   glyph: { alignItems: 'center', justifyContent: 'center', alignSelf: 'center' },
   disc: {

@@ -51,7 +51,8 @@ export function Link({
       testID={testID}
       hitSlop={LINE_SLOP}
       onPress={onPress}
-      style={({ pressed }) => [styles.row, containerStyle, pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={[styles.row, containerStyle]}
     >
       {iconAlign === 'left' && glyph}
       <Text
@@ -73,7 +74,6 @@ export function Link({
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row' },
-  pressed: { opacity: 0.5 },
   text: { textDecorationLine: 'underline', flexShrink: 1 },
 });
 

@@ -50,7 +50,8 @@ export function PromoCard({
         testID={testID}
         role="button"
         onPress={onCardPress}
-        style={({ pressed }) => [styles.fill, pressed && styles.pressed]}
+        activeOpacity={0.8}
+        style={styles.fill}
       >
         <View
           testID={`${testID}Media`}
@@ -103,7 +104,6 @@ const styles = StyleSheet.create({
     overflow: 'hidden',
   },
   fill: { flexGrow: 1 },
-  pressed: { opacity: 0.8 },
   media: { width: '100%', height: 160 },
   body: { flexGrow: 1, padding: spacing[16] },
   title: { marginBottom: spacing[4] },

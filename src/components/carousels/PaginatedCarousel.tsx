@@ -96,7 +96,8 @@ function Step({ text, onPress, disabled, style }: StepProps) {
       disabled={disabled}
       hitSlop={{ left: 12, right: 12 }}
       onPress={onPress}
-      style={({ pressed }) => [styles.step, pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={styles.step}
     >
       <Text style={style}>{text}</Text>
     </Pressable>
@@ -311,5 +312,4 @@ const styles = StyleSheet.create({
   barEnd: { flex: 1, alignItems: 'flex-start' },
   barRightEnd: { alignItems: 'flex-end' },
   step: { minHeight: 44, justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

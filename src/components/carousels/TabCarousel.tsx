@@ -92,7 +92,8 @@ function DefaultTabBar({
             aria-selected={isSelected}
             onPress={() => jumpTo(key)}
             onLayout={noteStart(index)}
-            style={({ pressed }) => [styles.tab, tabStyle, pressed && styles.pressed]}
+            activeOpacity={0.6}
+            style={[styles.tab, tabStyle]}
           >
             <View style={[styles.label, isSelected && styles.selectedLabel]}>
               <Text
@@ -181,7 +182,6 @@ const styles = StyleSheet.create({
     alignItems: 'flex-start',
     paddingHorizontal: spacing[12],
   },
-  pressed: { opacity: 0.6 },
   label: { borderBottomWidth: height[4], borderBottomColor: 'transparent' },
   selectedLabel: { borderBottomColor: colors.primary },
   indicator: { position: 'absolute', left: 0, right: 0, bottom: 0, height: height[2] },

@@ -62,11 +62,8 @@ function ThumbButton({ direction, look, selected, onPress }: ThumbButtonProps) {
       aria-label={direction === 'Up' ? thumbsUp : thumbsDown}
       aria-checked={selected}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.thumb,
-        { borderColor: border, backgroundColor: fill },
-        pressed && styles.pressed,
-      ]}
+      activeOpacity={0.6}
+      style={[styles.thumb, { borderColor: border, backgroundColor: fill }]}
     >
       <Svg width={25} height={22} viewBox="0 0 25 22">
         <G fill={thumb} transform={direction === 'Up' ? undefined : 'translate(0 22) scale(1 -1)'}>
@@ -158,7 +155,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   feedback: { marginTop: spacing[24], alignItems: 'center' },
   feedbackText: { color: colors.ink500, textAlign: 'center' },
   link: { marginTop: spacing[8] },

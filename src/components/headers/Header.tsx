@@ -27,7 +27,8 @@ function HeaderAction({ icon, onPress, iconLabel, accessibilityLabel }: HeaderAc
       aria-label={accessibilityLabel ?? iconLabel}
       onPress={onPress}
       hitSlop={14}
-      style={({ pressed }) => [styles.action, pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={styles.action}
     >
       <Icon name={icon} iconSet="zuny-icons" size={height[16]} color={colors.ink500} />
       {iconLabel && (
@@ -94,6 +95,5 @@ const styles = StyleSheet.create({
     color: colors.ink500,
   },
   action: { flex: 1, flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.5 },
   actionLabel: { paddingLeft: spacing[8] },
 });

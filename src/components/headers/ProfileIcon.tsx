@@ -17,7 +17,8 @@ export function ProfileIcon({ onPress, accessibilityLabel }: ProfileIconProps) {
       role="button"
       aria-label={accessibilityLabel}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={styles.button}
     >
       <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
     </Pressable>
@@ -32,5 +33,4 @@ const styles = StyleSheet.create({
     minHeight: spacing[48],
     borderRadius: spacing[24],
   },
-  pressed: { opacity: 0.6 },
 });

@@ -166,6 +166,5 @@ const styles = StyleSheet.create({
   asWideAsContent: { flexBasis: 'auto' },
   closeContainer: { marginVertical: 0 },
   closeButton: { marginLeft: spacing[16] },
-  pressed: { opacity: 0.5 },
   thinLine: { borderBottomWidth: 1, borderBottomColor: '#cedade' },
 });

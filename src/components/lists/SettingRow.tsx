@@ -47,7 +47,8 @@ export function SettingRow({
       testID={testID}
       hitSlop={{ top: 8 }}
       onPress={onPress}
-      style={({ pressed }) => [styles.stretched, pressed && styles.pressed, containerStyle]}
+      activeOpacity={0.5}
+      style={[styles.stretched, containerStyle]}
     >
       <View style={[styles.content, { marginBottom: spaceToDivider }]}>
         <View testID={icon && iconName} style={styles.icon}>
@@ -88,7 +89,6 @@ export function SettingRow({
 
 const styles = StyleSheet.create({
   stretched: { alignSelf: 'stretch' },
-  pressed: { opacity: 0.5 },
   content: { flexDirection: 'row', alignItems: 'center', flexGrow: 1, flexShrink: 1 },
   // The texts of a list stand in line, whatever the sizes of its icons.
   icon: { minWidth: height[24], alignItems: 'center' },

@@ -41,12 +41,7 @@ function Action({
   style: TextStyle[];
 }) {
   return (
-    <Pressable
-      role="button"
-      onPress={onPress}
-      hitSlop={spacing[12]}
-      style={({ pressed }) => pressed && styles.pressed}
-    >
+    <Pressable role="button" onPress={onPress} hitSlop={spacing[12]} activeOpacity={0.5}>
       <Text style={style}>{text}</Text>
     </Pressable>
   );
@@ -110,7 +105,8 @@ export function MessageBar({
           role="button"
           aria-label={NavigationStrings.close}
           onPress={closeIconPress}
-          style={({ pressed }) => [touchTarget(CLOSE_SIZE), pressed && styles.pressed]}
+          activeOpacity={0.5}
+          style={touchTarget(CLOSE_SIZE)}
         >
           <Icon
             iconSet="zuny-icons"
@@ -167,5 +163,4 @@ const styles = StyleSheet.create({
   dot: { backgroundColor: colors.ink300, borderRadius: spacing[2], marginHorizontal: spacing[4] },
   closeHolder: { marginLeft: spacing[16] },
   closeIcon: { marginTop: spacing[4] },
-  pressed: { opacity: 0.5 },
 });

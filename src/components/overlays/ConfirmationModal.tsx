@@ -108,10 +108,8 @@ export function ConfirmationModal({
               role="button"
               hitSlop={LINE_SLOP}
               onPress={onTitleCloseBtnCancel}
-              style={({ pressed }) => [
-                { marginLeft: isTablet ? spacing[40] : spacing[24] },
-                pressed && styles.pressed,
-              ]}
+              activeOpacity={0.5}
+              style={{ marginLeft: isTablet ? spacing[40] : spacing[24] }}
             >
               <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
                 {titleCloseBtnText}
@@ -154,7 +152,6 @@ export function ConfirmationModal({
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'space-between' },
   title: { flexShrink: 1, marginBottom: spacing[4] },
-  pressed: { opacity: 0.5 },
   body: { flexGrow: 0, flexShrink: 1 },
   buttons: { flexDirection: 'row', justifyContent: 'space-between' },
   buttonGap: { gap: spacing[12] },

@@ -37,7 +37,8 @@ export function ReminderTourCard() {
   return (
     <Pressable
       role="button"
-      style={({ pressed }) => [styles.card, pressed && styles.pressed]}
+      activeOpacity={0.8}
+      style={styles.card}
       onPress={() => {
         Analytics.experimentAction('andDRSuccessPromoCardTapped');
         navigate(ROUTES.AndroidDROnboardingEnhancedStack);
@@ -57,7 +58,6 @@ const styles = StyleSheet.create({
     borderColor: colors.ink100,
     borderRadius: borderRadius[8],
   },
-  pressed: { opacity: 0.8 },
   picture: { width: '100%', height: 179 },
   text: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, padding: spacing[12] },
 });

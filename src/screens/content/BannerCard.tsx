@@ -31,11 +31,8 @@ export const BannerCard = ({
     role="button"
     aria-label={accessibilityLabel}
     onPress={() => onPress()}
-    style={({ pressed }) => [
-      styles.card,
-      { width, minHeight: height, backgroundColor },
-      pressed && styles.pressed,
-    ]}
+    activeOpacity={0.9}
+    style={[styles.card, { width, minHeight: height, backgroundColor }]}
   >
     {children}
   </Pressable>
@@ -51,5 +48,4 @@ const styles = StyleSheet.create({
     shadowOpacity: 0.1,
     elevation: 8,
   },
-  pressed: { opacity: 0.9 },
 });

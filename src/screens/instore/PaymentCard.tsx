@@ -57,7 +57,8 @@ export function PaymentCard({
             aria-label={`${PaymentCardStrings.deleteLabel} ${last4digits}`}
             hitSlop={LINE_SLOP}
             onPress={() => onDelete(cardId)}
-            style={({ pressed }) => [styles.delete, pressed && styles.pressed]}
+            activeOpacity={0.5}
+            style={styles.delete}
           >
             <SVG type="Trash" />
             <Text style={styles.text}>{PaymentCardStrings.deleteLabel}</Text>
@@ -86,7 +87,6 @@ export function PaymentCard({
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
   card: {
     // Large fonts need more.
     minHeight: CARD_SIZE.height,

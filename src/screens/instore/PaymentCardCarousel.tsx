@@ -31,7 +31,8 @@ const NoCards = ({
       role="button"
       aria-label={PaymentCardStrings.accessibility.information}
       onPress={onInfoPress}
-      style={({ pressed }) => [styles.info, touchTarget(24), pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={[styles.info, touchTarget(24)]}
     >
       <SVG type="Info" />
     </Pressable>
@@ -84,7 +85,6 @@ export function PaymentCardCarousel({
 }
 
 const styles = StyleSheet.create({
-  pressed: { opacity: 0.5 },
   cards: { flexGrow: 1, justifyContent: 'center', gap: spacing[12] },
   addLink: { alignSelf: 'center', marginTop: spacing[24] },
   empty: {

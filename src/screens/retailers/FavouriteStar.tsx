@@ -32,11 +32,8 @@ export function FavouriteStar({
       role="button"
       aria-label={isFavourite ? removeLinkText(name) : addLinkText(name)}
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.corner,
-        { width: size, height: size },
-        pressed && styles.pressed,
-      ]}
+      activeOpacity={0.5}
+      style={[styles.corner, { width: size, height: size }]}
     >
       <SVG type="Favourite" customProps={{ isFavourite, testID: drawingTestID }} />
     </Pressable>
@@ -51,5 +48,4 @@ const styles = StyleSheet.create({
     alignItems: 'flex-end',
     padding: spacing[8],
   },
-  pressed: { opacity: 0.5 },
 });

@@ -30,7 +30,8 @@ const Tool = ({ icon, label, isDisabled = false, onPress }: ToolProps) => (
     aria-label={label}
     disabled={isDisabled}
     onPress={onPress}
-    style={({ pressed }) => [styles.tool, pressed && styles.pressed]}
+    activeOpacity={0.5}
+    style={styles.tool}
   >
     <Icon
       iconSet="zuny-icons"
@@ -146,5 +147,4 @@ const styles = StyleSheet.create({
     backgroundColor: colors.primary,
   },
   tool: { width: 48, height: 48, alignItems: 'center', justifyContent: 'center' },
-  pressed: { opacity: 0.5 },
 });

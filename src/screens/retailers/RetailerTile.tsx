@@ -49,7 +49,8 @@ export const RetailerTile = memo(function RetailerTile({
         role="button"
         aria-label={accessibilityLabel}
         onPress={onPress && (() => onPress(title, retailerHash, cardPosition, groupName))}
-        style={({ pressed }) => [styles.content, pressed && styles.pressed]}
+        activeOpacity={0.6}
+        style={styles.content}
       >
         <View style={styles.logo}>
           <CachedLogoImage
@@ -91,7 +92,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   content: { flexGrow: 1, paddingVertical: spacing[8], paddingHorizontal: spacing[12] },
-  pressed: { opacity: 0.6 },
   // In line with the text, whatever its box keeps free around it.
   logo: { marginLeft: -LOGO_IMAGE_PADDING[LOGO_SIZE] },
   name: {

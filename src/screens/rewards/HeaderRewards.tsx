@@ -26,7 +26,8 @@ export const HeaderRewards = ({ defaultState = HeaderRewardsState.Homepage }) =>
     aria-label={RouterStrings.tabRewards}
     hitSlop={8}
     onPress={() => navigate(ROUTES.RewardsTab)}
-    style={({ pressed }) => [styles.button, LOOKS[defaultState], pressed && styles.pressed]}
+    activeOpacity={0.6}
+    style={[styles.button, LOOKS[defaultState]]}
   >
     <SVG
       type={SvgType.Rewards}
@@ -45,6 +46,5 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   drawing: { marginBottom: spacing[4] },
 });

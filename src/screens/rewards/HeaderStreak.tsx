@@ -46,7 +46,8 @@ export function HeaderStreak({
       }
       hitSlop={8}
       onPress={onPress}
-      style={({ pressed }) => [styles.button, { borderColor }, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={[styles.button, { borderColor }]}
     >
       <SVG type={SvgType.Streak} svgProps={{ testID: 'StreakIconSvg' }} />
       <View style={[styles.badge, { borderColor }]}>
@@ -79,7 +80,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
   },
-  pressed: { opacity: 0.6 },
   badge: {
     position: 'absolute',
     top: 32 - borderWidth[1],

@@ -54,7 +54,7 @@ export function AdminHeader({
           aria-label={AccountStrings.tabCauseSettings}
           hitSlop={10}
           onPress={onSettingsTap}
-          style={({ pressed }) => pressed && styles.pressed}
+          activeOpacity={0.6}
         >
           <SVG type="Settings" />
         </Pressable>
@@ -74,5 +74,4 @@ const styles = StyleSheet.create({
     paddingTop: spacing[16],
   },
   cause: { flex: 1 },
-  pressed: { opacity: 0.6 },
 });

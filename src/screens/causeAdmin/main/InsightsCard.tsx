@@ -37,11 +37,7 @@ export const InsightsCard = ({
         </View>
       ))}
     </View>
-    <Pressable
-      role="link"
-      onPress={onFooterTap}
-      style={({ pressed }) => [styles.footer, pressed && styles.pressed]}
-    >
+    <Pressable role="link" onPress={onFooterTap} activeOpacity={0.6} style={styles.footer}>
       <Text style={styles.footerLabel}>{footerLabel}</Text>
     </Pressable>
   </View>
@@ -75,7 +71,6 @@ const styles = StyleSheet.create({
     padding: spacing[12],
     backgroundColor: colors.monoCanvas,
   },
-  pressed: { opacity: 0.6 },
   footerLabel: {
     ...globalStyles.miniRegularFont,
     ...globalStyles.colorInk500,

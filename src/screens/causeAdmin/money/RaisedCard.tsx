@@ -74,7 +74,7 @@ export function RaisedCard({
               aria-label={`${headerText}: ${infoLinkText}`}
               hitSlop={14}
               onPress={explain}
-              style={({ pressed }) => pressed && styles.pressed}
+              activeOpacity={0.5}
             >
               <Icon
                 iconSet="zuny-icons"
@@ -120,7 +120,6 @@ const styles = StyleSheet.create({
   card: { padding: spacing[16], backgroundColor: colors.white },
   leftBlock: centredColumn(480),
   heading: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
-  pressed: { opacity: 0.5 },
   divider: { marginVertical: spacing[16] },
   backdrop: { backgroundColor: '#000000', opacity: 0.8 },
   explanation: { marginTop: spacing[8], gap: spacing[16] },

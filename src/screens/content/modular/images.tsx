@@ -62,7 +62,8 @@ function LinkedPicture({
       role="link"
       aria-label={name}
       onPress={() => processDestinationUrl(destination)}
-      style={({ pressed }) => [styles.picture, pressed && styles.pressed]}
+      activeOpacity={0.8}
+      style={styles.picture}
     >
       {picture}
     </Pressable>
@@ -184,7 +185,6 @@ const styles = StyleSheet.create({
   picture: { maxWidth: '100%' },
   // Inside something narrower, the whole picture stays in view.
   whole: { maxWidth: '100%' },
-  pressed: { opacity: 0.8 },
   columns: { width: '100%', gap: COLUMN_GAP },
   row: { flexDirection: 'row', justifyContent: 'space-between' },
   column: { gap: spacing[8] },

@@ -120,7 +120,8 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
         role="button"
         aria-expanded={isOpen}
         onPress={onPressCategory}
-        style={({ pressed }) => [styles.header, pressed && styles.pressed]}
+        activeOpacity={0.6}
+        style={styles.header}
       >
         <LineDrawing shapes={CATEGORY_PICTURES[icon]} />
         <Text style={styles.title}>{title}</Text>
@@ -149,7 +150,6 @@ const styles = StyleSheet.create({
     paddingHorizontal: spacing[16],
     backgroundColor: colors.white,
   },
-  pressed: { opacity: 0.6 },
   title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flex: 1 },
   content: { backgroundColor: colors.white },
   loading: { height: height[16], alignItems: 'center' },

@@ -59,7 +59,8 @@ export function DonationConfirmationNotification({
           navigation.goBack();
           report('tapped', 'Back');
         }}
-        style={({ pressed }) => [styles.back, pressed && styles.pressed]}
+        activeOpacity={0.5}
+        style={styles.back}
       >
         <Icon iconSet="zuny-icons" name="chevron-left" size={14} color={colors.ink500} />
       </Pressable>
@@ -111,7 +112,6 @@ const styles = StyleSheet.create({
     borderWidth: borderWidth[1],
     borderColor: colors.ink100,
   },
-  pressed: { opacity: 0.5 },
   title: {
     ...globalStyles.baseSemiBoldFont,
     ...globalStyles.colorInk500,

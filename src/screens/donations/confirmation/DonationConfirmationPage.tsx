@@ -157,7 +157,8 @@ function Confirmation({ transactionId, transaction, entry }: ConfirmationProps) 
             <Pressable
               role="button"
               onPress={() => openStatusInfo(transactionId, copy)}
-              style={({ pressed }) => [styles.status, pressed && styles.pressed]}
+              activeOpacity={0.5}
+              style={styles.status}
             >
               <Text style={styles.statusText}>{copy.main_title ?? ''}</Text>
               <Icon
@@ -239,7 +240,6 @@ const styles = StyleSheet.create({
     paddingVertical: spacing[12],
   },
   statusText: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500, flexShrink: 1 },
-  pressed: { opacity: 0.5 },
   bar: {
     paddingTop: spacing[16],
     paddingHorizontal: spacing[16],

@@ -44,7 +44,8 @@ export const DonationConfirmationPromoCard = ({
     testID="DonationConfirmationPromoCard"
     role="button"
     onPress={onLinkPress}
-    style={({ pressed }) => [styles.card, containerStyle, pressed && styles.pressed]}
+    activeOpacity={0.8}
+    style={[styles.card, containerStyle]}
   >
     <View style={[styles.texts, textContainerStyle]}>
       <Text style={[styles.title, titleStyle]}>{title}</Text>
@@ -66,7 +67,6 @@ const styles = StyleSheet.create({
     borderWidth: borderWidth[1],
     borderColor: colors.ink100,
   },
-  pressed: { opacity: 0.8 },
   texts: { flex: 1, justifyContent: 'space-between', gap: spacing[8], padding: spacing[12] },
   title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
   link: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },

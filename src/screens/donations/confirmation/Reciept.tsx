@@ -130,7 +130,8 @@ export function Reciept({
               aria-label={`${strings.amountSpentDesc} ${amountSpent}`}
               hitSlop={LINE_SLOP}
               onPress={onInfoIconPress}
-              style={({ pressed }) => [styles.spent, pressed && styles.pressed]}
+              activeOpacity={0.5}
+              style={styles.spent}
             >
               <Text style={styles.value}>{amountSpent}</Text>
               {showInfoIcon && (
@@ -203,7 +204,6 @@ const styles = StyleSheet.create({
   value: { ...globalStyles.preminiSemiBoldFont, ...globalStyles.colorInk500 },
   name: { flexShrink: 1, maxWidth: '80%', textAlign: 'right' },
   spent: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
-  pressed: { opacity: 0.5 },
   band: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -42,7 +42,7 @@ const Entry = ({ icon, title, arrow, onPress }: EntryProps) => (
     role={isIOS() ? 'button' : 'menuitem'}
     aria-label={title}
     onPress={onPress}
-    style={({ pressed }) => pressed && styles.pressed}
+    activeOpacity={0.5}
   >
     <DonationMenuItem
       iconComponent={
@@ -111,5 +111,4 @@ const styles = StyleSheet.create({
   },
   divider: { paddingVertical: spacing[12] },
   outwards: { transform: [{ rotate: '90deg' }] },
-  pressed: { opacity: 0.5 },
 });

@@ -55,7 +55,7 @@ export function DonationsListHeader({
           aria-expanded={isMenuOpen}
           hitSlop={LINE_SLOP}
           onPress={openMenu}
-          style={({ pressed }) => pressed && styles.pressed}
+          activeOpacity={0.5}
         >
           <View testID="helpAndClaimConatiner" style={styles.help}>
             <Icon
@@ -127,7 +127,6 @@ const styles = StyleSheet.create({
     color: textColors.information,
     textDecorationLine: 'underline',
   },
-  pressed: { opacity: 0.5 },
   phoneMenu: { position: 'absolute', left: spacing[16], right: spacing[16] },
   tabletMenu: { position: 'absolute', right: spacing[24], width: 400 },
 });

@@ -43,11 +43,8 @@ export const ScreenPrompt = ({
       testID="ScreenPromptView"
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [
-        styles.content,
-        isTablet ? styles.tablet : styles.phone,
-        pressed && styles.pressed,
-      ]}
+      activeOpacity={0.6}
+      style={[styles.content, isTablet ? styles.tablet : styles.phone]}
     >
       <View style={styles.texts}>
         <Text style={[globalStyles.tinySemiBoldFont, globalStyles.colorInk500, titleStyle]}>
@@ -65,7 +62,8 @@ export const ScreenPrompt = ({
         role="button"
         aria-label={NavigationStrings.close}
         onPress={onCloseButtonPress}
-        style={({ pressed }) => [styles.close, pressed && styles.pressed]}
+        activeOpacity={0.6}
+        style={styles.close}
       >
         <Icon iconSet="zuny-icons" name="close" size={closeIconSize} color={closeIconColor} />
       </Pressable>
@@ -81,5 +79,4 @@ const styles = StyleSheet.create({
   texts: { flex: 1, margin: spacing[16], marginRight: spacing[8], gap: spacing[4] },
   media: { alignSelf: 'flex-end' },
   close: { position: 'absolute', top: 0, right: 0, padding: spacing[16] },
-  pressed: { opacity: 0.6 },
 });

@@ -35,7 +35,8 @@ export function TransactionSummary({
       role="button"
       aria-expanded={expanded}
       onPress={onPressExpand}
-      style={({ pressed }) => [styles.line, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={styles.line}
     >
       {retailerLogo !== '' && (
         <LogoImage
@@ -74,7 +75,6 @@ export function TransactionSummary({
 
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
-  pressed: { opacity: 0.6 },
   logo: { marginRight: spacing[8] },
   names: { flex: 1 },
   amounts: { alignItems: 'flex-end', marginLeft: spacing[8] },

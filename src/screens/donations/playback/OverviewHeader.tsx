@@ -19,7 +19,8 @@ export const OverviewHeader = ({ playAgainLabel, onPlayAgain, onClose }: Overvie
       role="button"
       hitSlop={LINE_SLOP}
       onPress={onPlayAgain}
-      style={({ pressed }) => [styles.playAgain, pressed && styles.pressed]}
+      activeOpacity={0.5}
+      style={styles.playAgain}
     >
       <Icon iconSet="zuny-icons" name="play" size={24} color={colors.semanticInformation} />
       <Text style={styles.label}>{playAgainLabel}</Text>
@@ -35,6 +36,5 @@ const styles = StyleSheet.create({
     justifyContent: 'space-between',
   },
   playAgain: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
-  pressed: { opacity: 0.5 },
   label: { ...globalStyles.miniRegularFont, ...globalStyles.colorSemanticInformation },
 });

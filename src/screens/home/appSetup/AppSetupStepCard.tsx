@@ -54,7 +54,8 @@ export function AppSetupStepCard({
       testID="AppSetupStepCard"
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [card, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={card}
     >
       {content}
     </Pressable>
@@ -73,7 +74,6 @@ const styles = StyleSheet.create({
     backgroundColor: colors.white,
   },
   done: { backgroundColor: colors.monoCanvas },
-  pressed: { opacity: 0.6 },
   texts: { flex: 1 },
   title: { ...globalStyles.miniSemiBoldFont, ...globalStyles.colorInk500 },
   description: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },

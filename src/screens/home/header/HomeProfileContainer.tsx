@@ -26,7 +26,8 @@ export function HomeProfileContainer({ onPress, accessibilityLabel }: HomeProfil
     <Pressable
       role="button"
       onPress={onPress}
-      style={({ pressed }) => [styles.button, isPartner && styles.pill, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={[styles.button, isPartner && styles.pill]}
     >
       <View role="img" aria-label={accessibilityLabel}>
         <UserAvatar size={AvatarSize.Size48} avatarUrl={pictureAt(avatar)} />
@@ -55,7 +56,6 @@ const styles = StyleSheet.create({
     borderRadius: spacing[24],
     backgroundColor: colors.ink500,
   },
-  pressed: { opacity: 0.6 },
   texts: { flexShrink: 1, marginLeft: spacing[12] },
   name: { ...globalStyles.miniSemiBoldFont, color },
   amount: { ...globalStyles.preminiMediumFont, color },

@@ -52,7 +52,8 @@ const FavouriteLogo = memo(function FavouriteLogo({
       role="button"
       aria-label={favourite.name}
       onPress={() => openFavourite(favourite, position)}
-      style={({ pressed }) => [styles.logo, pressed && styles.pressed]}
+      activeOpacity={0.6}
+      style={styles.logo}
     >
       <CachedLogoImage
         source={favourite.imageUrl ? { uri: favourite.imageUrl } : null}
@@ -158,7 +159,6 @@ const styles = StyleSheet.create({
     borderColor: colors.ink100,
     borderRadius: borderRadius[4],
   },
-  pressed: { opacity: 0.6 },
   add: { minWidth: 126 },
 });
 

@@ -20,11 +20,8 @@ const Pill = ({ text, onPress, textStyle, isFilled = false }: PillProps) => (
     role="button"
     hitSlop={spacing[4]}
     onPress={onPress}
-    style={({ pressed }) => [
-      styles.pill,
-      isFilled ? styles.filled : styles.outlined,
-      pressed && styles.pressed,
-    ]}
+    activeOpacity={0.6}
+    style={[styles.pill, isFilled ? styles.filled : styles.outlined]}
   >
     <Text style={[styles.label, textStyle]}>{text}</Text>
   </Pressable>
@@ -91,7 +88,6 @@ const styles = StyleSheet.create({
   },
   filled: { backgroundColor: colors.primary, borderColor: colors.primary },
   outlined: { backgroundColor: colors.white, borderColor: colors.ink100 },
-  pressed: { opacity: 0.6 },
   label: { textAlign: 'center' },
   turnOn: { ...globalStyles.preminiSemiBoldFont, ...globalStyles.colorInk500 },
   notNow: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },

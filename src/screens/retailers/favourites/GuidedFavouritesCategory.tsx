@@ -124,12 +124,8 @@ const FavouriteTile = memo(function FavouriteTile({
         role="button"
         aria-label={isMarked ? removeLinkText(name) : addLinkText(name)}
         onPress={() => onPress({ hash })}
-        style={({ pressed }) => [
-          styles.tile,
-          { height: isWide ? 88 : 72 },
-          isMarked && styles.tileMarked,
-          pressed && styles.pressed,
-        ]}
+        activeOpacity={0.6}
+        style={[styles.tile, { height: isWide ? 88 : 72 }, isMarked && styles.tileMarked]}
       >
         <LogoImage type="brand" source={{ uri: logoUri }} width={LOGO_SIZE} height={LOGO_SIZE} />
         <View style={styles.star}>
@@ -168,7 +164,6 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
   },
   tileMarked: { backgroundColor: colors.canvas, borderColor: colors.ink500 },
-  pressed: { opacity: 0.6 },
   star: { position: 'absolute', top: spacing[8], right: spacing[8] },
 });
 
