@@ -41,29 +41,27 @@ export const displayAmount = (pence?: number | null) =>
 /** The kind of a donation from a shop, and the name of one that is not known any more. */
 const SHOP = 'Shop';
 
-function describeSource({ transactionType: type, visit }: Transaction) {
-  // What the service does not name came about as most donations do.
-  if (type === null || type === undefined || type === 'Retailer') {
-    return {
-      transactionType: SHOP,
-      retailerName: visit?.retailerName || SHOP,
-      retailerLogo: visit?.retailerLogo ? { uri: visit.retailerLogo } : QBY_ICON,
-    };
-  }
+/** What the service does not name came about as most donations do. */
+const nameSource = (type?: string | null) => (type == null || type === 'Retailer' ? SHOP : type);
+
+function describeSource({ transactionType, visit }: Transaction) {
+  const source = nameSource(transactionType);
+  if (source !== SHOP) return { retailerName: nameDonationType(source), retailerLogo: QBY_ICON };
   return {
-    transactionType: type,
-    retailerName: nameDonationType(type),
-    retailerLogo: QBY_ICON,
+    retailerName: visit?.retailerName || SHOP,
+    retailerLogo: visit?.retailerLogo ? { uri: visit.retailerLogo } : QBY_ICON,
   };
 }
 
 /** What a donation shows alike to the member and to the cause. */
 export const describeDonation = ({
+  transactionType,
   status,
   donationAmount,
   transactionValue,
   donationDate,
 }: Transaction) => ({
+  transactionType: nameSource(transactionType),
   createdDate: formatDay(donationDate) ?? '',
   // The amount may still change.
   donationAmount: status === 'Investigating' ? '' : highPrecisionCurrencyFormat(donationAmount),

@@ -9,13 +9,11 @@ import { describeDonation, displayStatus, statusMapper, toListPage } from '@/scr
 const causeStatusMapper = { ...statusMapper, paid: 'Paid', tobepaid: 'To be paid' };
 
 export function causeTransactionMapper(transaction: Transaction): MappedTransaction {
-  const { transactionType, status, userName, reason } = transaction;
-  const isFromShop = transactionType === null || transactionType === 'Retailer';
+  const { status, userName, reason } = transaction;
   return {
     ...transaction,
     ...describeDonation(transaction),
     status: displayStatus(status, causeStatusMapper),
-    transactionType: isFromShop ? 'Shop' : transactionType,
     // Where members read the name of the shop.
     retailerName: userName ?? '',
     retailerLogo: '',
