@@ -49,7 +49,6 @@ export function CloseButton({
         <View
           style={[
             styles.glyph,
-            // As large as its glyph: phones cut off what is larger.
             showBackground ? [styles.disc, { backgroundColor }] : { width: size, height: size },
           ]}
         >
