@@ -69,6 +69,8 @@ export async function openApp({ edition = 'quillbury', slowMs } = {}) {
       return {
         page,
         context,
+        /** The topmost element with just this text: the screens below are still drawn. */
+        shown: (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last(),
         async done() {
           await context.close();
           assert.deepEqual(errors, []);

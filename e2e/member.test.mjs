@@ -18,10 +18,9 @@ const sent = (method, path) =>
 for (const size of ['phone', 'tablet']) {
   test(`a member signs in, shops, keeps a favourite and signs out (${size})`, async () => {
     app.sandbox.reset();
-    const { page, context, done } = await app.visit(size);
+    const { page, shown, context, done } = await app.visit(size);
     const shows = (text) => page.getByText(text).filter({ visible: true }).first().waitFor();
-    const press = (text) =>
-      page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+    const press = (text) => shown(text).click();
 
     const cards = page.getByTestId('WelcomeStack');
     const [left, right] = [20, 280].map((x) => ({ x, y: 200 }));
@@ -119,8 +118,7 @@ for (const size of ['phone', 'tablet']) {
 
 test('a visitor chooses a cause, signs up and supports it', async () => {
   app.sandbox.reset();
-  const { page, done } = await app.visit();
-  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  const { page, shown, done } = await app.visit();
   const visible = (role, name) => page.getByRole(role, { name }).filter({ visible: true });
 
   await closeWelcomeCards(page);
@@ -162,8 +160,7 @@ test('a visitor chooses a cause, signs up and supports it', async () => {
 
 test('a card on home opens a campaign, which leads on and back', async () => {
   app.sandbox.reset();
-  const { page, done } = await app.visit();
-  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  const { page, shown, done } = await app.visit();
   await enterApp(page);
 
   const banner = page.getByLabel('Tenancy Banner');
@@ -205,8 +202,7 @@ test('a keyboard alone opens a menu, leaves it, and reaches nothing below a page
 test('a new member switches the reminder on before the app opens', async () => {
   app.sandbox.reset();
   app.sandbox.toggles['mandatory-donation-reminder-flow'] = true;
-  const { page, context, done } = await app.visit();
-  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  const { page, shown, context, done } = await app.visit();
   await closeWelcomeCards(page);
   await shown('Log in to your existing account').click();
   await signIn(page);
@@ -243,8 +239,7 @@ test('a new member switches the reminder on before the app opens', async () => {
 
 test('who switches the reminder on from its settings comes back to them', async () => {
   app.sandbox.reset();
-  const { page, context, done } = await app.visit();
-  const shown = (text) => page.getByText(text, { exact: true }).filter({ visible: true }).last();
+  const { page, shown, context, done } = await app.visit();
   await enterApp(page);
   await page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
   await shown('Donation Reminder').click();

@@ -11,9 +11,8 @@ after(() => app?.close());
 
 async function visitAs(email) {
   const visit = await app.visit();
-  const { page } = visit;
-  const press = (text) =>
-    page.getByText(text, { exact: true }).filter({ visible: true }).last().click();
+  const { page, shown } = visit;
+  const press = (text) => shown(text).click();
   await checkScreen(page);
   await closeWelcomeCards(page);
   await checkScreen(page);
