@@ -10,7 +10,7 @@ import { basename, join } from 'node:path';
 import { parseArgs } from 'node:util';
 import { gzipSync } from 'node:zlib';
 
-import { closeWelcomeCards, signIn } from '../e2e/app.mjs';
+import { enterApp } from '../e2e/app.mjs';
 import { startSandbox } from '../sandbox/server.mjs';
 import { launchBrowser, SIZES } from './browser.mjs';
 import { bundle, temporaryFolder } from './bundle.mjs';
@@ -61,10 +61,7 @@ async function signInOnce(url) {
   const visitor = await newVisitor();
   const page = await visitor.newPage();
   await page.goto(url);
-  await closeWelcomeCards(page);
-  await page.getByText(WELCOME).click();
-  await signIn(page);
-  await page.getByText('Not now', { exact: true }).click();
+  await enterApp(page);
   await page.getByText(HOME).first().waitFor();
   return visitor.storageState();
 }

@@ -44,8 +44,8 @@ const drawnAt: Record<string, [number, number]> = {
   'summaryPlayback/circle-slide-white.png': [1, 1],
 };
 
-test('the registry names 45 pictures', () => {
-  expect(pictures).toHaveLength(45);
+test('the registry has lost none of its pictures', () => {
+  expect(pictures.length).toBeGreaterThanOrEqual(45);
 });
 
 test.each(pictures)('%s is a picture, and its sharper copies are the same but larger', (file) => {

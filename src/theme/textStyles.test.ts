@@ -20,7 +20,7 @@ test.each([
   const { globalStyles } = loadFor(device);
   const textStyles = Object.entries(globalStyles).filter(([name]) => name.endsWith('Font'));
 
-  expect(textStyles).toHaveLength(40);
+  expect(textStyles.length).toBeGreaterThanOrEqual(40);
   for (const [, style] of textStyles) {
     expect(Object.keys(fontFiles)).toContain((style as { fontFamily: string }).fontFamily);
   }

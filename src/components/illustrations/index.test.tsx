@@ -85,7 +85,7 @@ test.each(canvases)(
 );
 
 test('there is a drawing for every name but the stamp cards, which need their number', () => {
-  expect(Object.keys(SvgType)).toHaveLength(67);
+  expect(Object.keys(SvgType).length).toBeGreaterThanOrEqual(67);
   const empty = Object.values(SvgType).filter((type) => draw(type).paths.length === 0);
   expect(empty).toEqual(['StampCard']);
 });

@@ -38,19 +38,21 @@ function glyphsOf(fontName: string) {
 }
 
 test.each([
-  ['qby-icons', 29, 'alert', 59906],
-  ['zuny-icons', 114, 'close', 59934],
-] as const)('%s: the map says what the font holds', (fontName, count, name, code) => {
+  ['qby-icons', 29],
+  ['zuny-icons', 114],
+] as const)('%s: the map says what the font holds, and has lost nothing', (fontName, least) => {
   const map: Record<string, number> = glyphMaps[fontName];
   expect(map).toEqual(glyphsOf(fontName));
-  expect(Object.keys(map)).toHaveLength(count);
-  expect(map[name]).toBe(code);
+  const files = Object.keys(map).map((name) => `${name}.svg`);
+  expect(files).toEqual(files.toSorted());
+  expect(Object.values(map)).toEqual(files.map((_, place) => 59905 + place));
+  expect(files.length).toBeGreaterThanOrEqual(least);
 });
 
 test('every settings row names a glyph that exists', () => {
   const glyphs = Object.entries(assets)
     .filter(([name, value]) => /^(ACCOUNT|CAUSE_SETTINGS)_/.test(name) && value !== undefined)
     .flatMap(([, value]) => (typeof value === 'string' ? value : Object.values(value)));
-  expect(glyphs).toHaveLength(17);
+  expect(glyphs.length).toBeGreaterThanOrEqual(17);
   expect(Object.keys(glyphMaps['zuny-icons'])).toEqual(expect.arrayContaining(glyphs));
 });

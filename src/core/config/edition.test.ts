@@ -10,6 +10,7 @@ it.each([
   ['quillbury', { qby: 'A', default: 'B' }, 'A'],
   ['quillbury', { ambervale: 'A', default: 'B' }, 'B'],
   ['corbelton', { qby: 'A', default: 'B' }, 'A'],
+  ['corbelton', { corbelton: null, qby: 'A' }, null],
   ['heronmere', { qby: 'A', default: 'B' }, 'B'],
   ['heronmere', { heronmere: false, default: true }, false],
   ['lanternhouse', { qby: 'A' }, undefined],

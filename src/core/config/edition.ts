@@ -3,17 +3,15 @@ import type { Edition } from './BuildEnvironment';
 import editions from './editions.json';
 
 /** Under "qby" stands what the main edition takes, and each edition that follows it. */
-type Choices<T> = Partial<
-  Record<'qby' | 'default' | Exclude<Edition, 'quillbury' | 'corbelton'>, T>
->;
+type Choices<T> = Partial<Record<'qby' | 'default' | Exclude<Edition, 'quillbury'>, T>>;
 
 const followsMain = () => editions[AppConfig.appName]?.followsMain ?? false;
 
 function select<T>(values: Choices<T> & { default: T }): T;
 function select<T>(values: Choices<T>): T | undefined;
 function select<T>(values: Partial<Record<string, T>>): T | undefined {
-  const chosen = values[followsMain() ? 'qby' : AppConfig.appName];
-  return chosen === undefined ? values.default : chosen;
+  const names = [AppConfig.appName, ...(followsMain() ? ['qby'] : []), 'default'];
+  return names.map((name) => values[name]).find((value) => value !== undefined);
 }
 
 /** Picks what is given for the running edition, else the default. */
