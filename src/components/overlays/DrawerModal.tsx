@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef, type ReactNode, type Ref } from 'react';
+import { useImperativeHandle, type ReactNode, type Ref } from 'react';
 import { Animated, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { borderRadius, colors, spacing } from '@/theme';
@@ -47,16 +47,7 @@ export function DrawerModal({
   const insets = useWindowInsets();
   const { progress, translateY, slideIn, slideOut } = useSlideUp();
 
-  const isLeaving = useRef(false);
-  const closeDrawer = (callback?: () => void) => {
-    // A second press on the way out would act a second time.
-    if (isLeaving.current) return;
-    isLeaving.current = true;
-    slideOut(() => {
-      isLeaving.current = false;
-      callback?.();
-    });
-  };
+  const closeDrawer = (callback?: () => void) => slideOut(() => callback?.());
   const close = () => closeDrawer(onDrawerClose);
 
   useImperativeHandle(ref, () => ({ closeDrawer }));

@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react';
+import { useEffect } from 'react';
 import { Animated, StyleSheet } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
@@ -80,20 +80,6 @@ export function WelcomeModal({
     if (visible) Analytics.walkthrough('welcomeModalDisplayed');
   }, [visible]);
 
-  const isClosing = useRef(false);
-
-  const openModalContent = () => {
-    isClosing.current = false;
-    slideIn();
-  };
-
-  const closeModalContent = (callback: () => void) => {
-    // Further taps while the cards slide away are no further dismissals.
-    if (isClosing.current) return;
-    isClosing.current = true;
-    slideOut(callback);
-  };
-
   const handleButtonPressed = async (uid: string, page: number, link?: string) => {
     const url = link ? buildTrackedUrl(link) : '';
     Analytics.walkthrough('welcomeModalCTAPressed', { page, url, uid });
@@ -117,14 +103,10 @@ export function WelcomeModal({
       visible={visible}
       testID={testID}
       accessibilityLabel={OnboardingScreenStrings.accessibility.welcome}
-      onShow={openModalContent}
-      onRequestClose={() => closeModalContent(onClose)}
+      onShow={slideIn}
+      onRequestClose={() => slideOut(onClose)}
     >
-      <Backdrop
-        testID="modalBackdrop"
-        style={styles.backdrop}
-        onPress={() => closeModalContent(onClose)}
-      />
+      <Backdrop testID="modalBackdrop" style={styles.backdrop} onPress={() => slideOut(onClose)} />
       <Animated.View style={[styles.container, margins, { transform: [{ translateY }] }]}>
         <WelcomeStack
           testID="WelcomeStack"
@@ -132,10 +114,10 @@ export function WelcomeModal({
           breakpoint={breakpoint}
           width={width}
           maxHeight={maxHeight}
-          onClose={() => closeModalContent(onClose)}
+          onClose={() => slideOut(onClose)}
           onButtonPressed={async (id, page, link) => {
             await handleButtonPressed(id, page, link);
-            closeModalContent(onButtonPressed);
+            slideOut(onButtonPressed);
           }}
         />
       </Animated.View>
