@@ -49,14 +49,16 @@ export function usePartnerSignUp(route: RouteName) {
   };
 
   const signUpForLoadedCause = useEffectEvent(() => {
+    // The screen above may have loaded the cause, and follows it itself.
+    if (!isFocused()) return;
     if (isError || !dataAvailable) {
-      setHasFailed(isFocused());
+      setHasFailed(true);
       return;
     }
     dispatch(clearAppleSignInFlag());
     dispatch(getMarketingTermsContent(route));
     dispatch(setCurrentlySelectedCauseDetails(cause.hash ?? '', cause.name ?? ''));
-    if (isFocused()) navigate(signUpRoute());
+    navigate(signUpRoute());
   });
   const wasLoading = useRef(false);
   useEffect(() => {
