@@ -1,5 +1,6 @@
 import { AppConfig } from '../config/AppConfig';
 import { configureFlagr } from '../flags/flagClient';
+import { httpClient } from '../http/httpClient';
 import { fakeService, OFFLINE } from '../http/testing';
 import { loadReminderSettings, loadReminderSuccess } from './content';
 import { loadJourney } from './journey';
@@ -42,6 +43,17 @@ test.each<[string, object | null | undefined, string[], string, (string | null)[
     buttonText: '',
   });
   expect(getAsked()).toEqual(asked);
+});
+
+test('does not wait long to hear which variant it is', async () => {
+  jest.useFakeTimers();
+  withContent({ [DEFAULT]: { headerTitle: 'usual' } });
+  configureFlagr({ post: () => new Promise(() => {}) });
+  const content = loadReminderSuccess('42');
+  await jest.advanceTimersByTimeAsync(AppConfig.apiTimeoutMs);
+  expect((await content).headerTitle).toBe('usual');
+  configureFlagr({ post: httpClient.post });
+  jest.useRealTimers();
 });
 
 test.each([

@@ -4,7 +4,7 @@ import { deviceInfo } from '@/platform/deviceInfo';
 import { reportFailure } from '../analytics/reportFailure';
 import { ContentCacheClient } from '../api/ContentCacheClient';
 import { isAndroid } from '../config/device';
-import { useExperiment } from '../flags/features';
+import { findVariant } from '../flags/variant';
 
 type Source<Entry, Content> = {
   experiment: string;
@@ -24,7 +24,7 @@ async function findEntry<Entry>(type: string, id: string) {
 const loader =
   <Entry, Content>({ experiment, type, defaultId, read }: Source<Entry, Content>) =>
   async (memberId: string) => {
-    const variant = await useExperiment(experiment, memberId, {
+    const variant = await findVariant(experiment, memberId, {
       manufacturer: deviceInfo.getBrand(),
       platform: isAndroid() ? 'Android' : 'iOS',
     });
