@@ -1,7 +1,8 @@
 import { StyleSheet, View } from 'react-native';
 
-import { MiscStrings } from '@/strings/shared';
 import { colors, spacing } from '@/theme';
+
+import { progressProps } from './progress';
 
 type SliderProps = {
   numberOfSteps: number;
@@ -19,16 +20,7 @@ export function Slider({
   inactiveColor = colors.white,
 }: SliderProps) {
   return (
-    <View
-      accessible
-      role="progressbar"
-      aria-label={MiscStrings.accessibility.progress}
-      aria-valuemin={0}
-      aria-valuemax={numberOfSteps}
-      aria-valuenow={activeStep}
-      aria-valuetext={`${activeStep} / ${numberOfSteps}`}
-      style={styles.row}
-    >
+    <View {...progressProps(activeStep, numberOfSteps)} style={styles.row}>
       {Array.from({ length: numberOfSteps }, (_, index) => (
         <View
           key={index}

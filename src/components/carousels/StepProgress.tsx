@@ -1,9 +1,9 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
-import { MiscStrings } from '@/strings/shared';
 import { colors, height, spacing, width } from '@/theme';
 
 import { useLayout } from '../layout/useLayout';
+import { progressProps } from './progress';
 
 type StepProgressProps = {
   totalSteps: number;
@@ -33,13 +33,7 @@ export function StepProgress({
 
   return (
     <View
-      accessible
-      role="progressbar"
-      aria-label={MiscStrings.accessibility.progress}
-      aria-valuemin={0}
-      aria-valuemax={totalSteps}
-      aria-valuenow={activeStep}
-      aria-valuetext={`${activeStep} / ${totalSteps}`}
+      {...progressProps(activeStep, totalSteps)}
       style={[styles.row, !isTabletDevice && styles.fill, style]}
     >
       {Array.from({ length: totalSteps }, (_, index) => (
