@@ -6,6 +6,7 @@ import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -80,7 +81,10 @@ export function InstoreMainPage() {
       {content.isLoading ? (
         <LoadingContainer />
       ) : (
-        <Loaded of={content}>
+        <Loaded
+          of={content}
+          failure={<TabErrorRetry isLoading={content.isLoading} onPress={content.reload} />}
+        >
           {(loaded) => (
             // A list, so that the list of stores inside it draws only what is near the window.
             <FlatList

@@ -6,6 +6,7 @@ import { ListEmptyComponent } from '@/components/lists/ListEmptyComponent';
 import { ErrorHandler } from '@/components/loading/ErrorHandler';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -47,7 +48,11 @@ export function OffersScreen() {
           onPress={openSearch}
         />
       </View>
-      <Loaded of={offers} placeholder={<LoadingContainer />}>
+      <Loaded
+        of={offers}
+        placeholder={<LoadingContainer />}
+        failure={<TabErrorRetry isLoading={offers.isLoading} onPress={offers.reload} />}
+      >
         {({ offersCategories, promotionalCards }) => (
           <FlatList
             data={offersCategories}

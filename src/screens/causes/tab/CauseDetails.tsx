@@ -1,4 +1,5 @@
 import { Loaded } from '@/components/loading/Loaded';
+import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { reportFailure } from '@/core/analytics/reportFailure';
@@ -36,7 +37,14 @@ function MissingCause() {
     }
     dispatch({ type: ACTIONS.UpdateUserCause, payload: cause });
   });
-  return <Loaded of={account}>{() => null}</Loaded>;
+  return (
+    <Loaded
+      of={account}
+      failure={<TabErrorRetry isLoading={account.isLoading} onPress={account.reload} />}
+    >
+      {() => null}
+    </Loaded>
+  );
 }
 
 async function loadCause(hash: string) {
@@ -74,7 +82,11 @@ function SupportedCause({ hash }: { hash: string }) {
     );
   };
   return (
-    <Loaded of={cause} placeholder={draw()}>
+    <Loaded
+      of={cause}
+      placeholder={draw()}
+      failure={<TabErrorRetry isLoading={cause.isLoading} onPress={cause.reload} />}
+    >
       {draw}
     </Loaded>
   );

@@ -2,11 +2,10 @@ import { useFocusEffect, type NavigationProp, type ParamListBase } from '@react-
 import { useCallback, useEffect } from 'react';
 import { StyleSheet, View } from 'react-native';
 
-import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
-import { FullScreenErrorRetry } from '@/components/loading/FullScreenErrorRetry';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
 import { useOnView } from '@/components/loading/useOnView';
 import { DummySearchBar } from '@/components/search/DummySearchBar';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -32,7 +31,6 @@ type RewardsProgrammeProps = {
 /** The member's stamp cards, and the prize draw that full ones are entered into. */
 export function RewardsProgramme({ navigation, route }: RewardsProgrammeProps) {
   const { pageMargin } = useLayout();
-  const paddingBottom = useBottomRoom();
   const { programme, prizeDraw, refreshRewards, cancelApi } = useRewardsProgramme();
 
   // Cards also fill and go elsewhere: with each purchase, each day's visit, on another phone.
@@ -80,11 +78,7 @@ export function RewardsProgramme({ navigation, route }: RewardsProgrammeProps) {
       <Loaded
         of={programme}
         placeholder={<LoadingContainer />}
-        failure={
-          <View style={[styles.failure, { paddingBottom }]}>
-            <FullScreenErrorRetry isLoading={programme.isLoading} onPress={reload} />
-          </View>
-        }
+        failure={<TabErrorRetry isLoading={programme.isLoading} onPress={reload} />}
       >
         {({ isProgrammeCompleted, stampCards }) =>
           isProgrammeCompleted ? (
@@ -106,6 +100,5 @@ export function RewardsProgramme({ navigation, route }: RewardsProgrammeProps) {
 
 const styles = StyleSheet.create({
   screen: { flex: 1, backgroundColor: colors.white },
-  failure: { flex: 1 },
   search: { paddingVertical: spacing[8] },
 });
