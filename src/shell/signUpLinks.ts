@@ -6,6 +6,7 @@ import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/acti
 import { checkConnection } from '@/core/appState/network';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { evaluatePartnerships, isNonSupporter } from '@/core/session/partnerGate';
 import { showSignInStack } from '@/core/session/signInStack';
 import { signUpRoute } from '@/core/session/signUpRoute';
 import { getMarketingTermsContent } from '@/core/session/terms';
@@ -39,12 +40,15 @@ const openSignUpLink =
     // No route to come back to: with a connection the start follows the link again.
     if (!(await dispatch(checkConnection('')))) return;
     dispatch(getMarketingTermsContent(ROUTES.SignUpCauseInfo, 'stay'));
-    const cause = await findCause(causeId);
+    const [cause, partnerships] = await Promise.all([findCause(causeId), evaluatePartnerships('')]);
+    // Whoever signed up for it would have to change it at the next start.
+    const isElsewhere =
+      cause?.partnerUri !== undefined && (await isNonSupporter(dispatch, cause, partnerships));
     // The link came while somebody was signing in or up, who is in the app by now.
     if (await requestHandler.isSignedIn()) return;
     dispatch(showVisitorsApp());
-    if (!cause) {
-      const errorMessage = WelcomeScreenStrings.error.missingCause;
+    if (!cause || isElsewhere) {
+      const errorMessage = WelcomeScreenStrings.error[cause ? 'otherCause' : 'missingCause'];
       await showSignInStack({ name: ROUTES.Onboarding, params: { errorMessage } });
       return;
     }

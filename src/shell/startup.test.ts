@@ -30,7 +30,7 @@ jest.mock('@/core/navigation/whenDrawn', () => ({ whenDrawn: async () => {} }));
 type Facts = NonNullable<Parameters<typeof fakeMemberService>[0]>;
 
 const HASH = 'a'.repeat(40);
-const CAUSE = { id: 123, name: 'Otters', hash: HASH };
+const CAUSE = { id: 123, name: 'Otters', hash: HASH, partnerUri: null };
 const MEMBER = {
   details: {
     user: { id: 42, emailAddress: 'a@b.co', firstName: 'Ada', lastName: 'Bell' },
@@ -248,6 +248,18 @@ test.each<[string, Path]>([
       url: 'qby://signupoptions/123,456',
       flags: LOGGED_OUT,
       stack: ['Onboarding', 'SignUpCauseInfo', 'SignUpOptions'],
+      isClosed: false,
+    },
+  ],
+  [
+    "a visitor of a partner's edition invited for a cause that is not the partner's",
+    {
+      token: null,
+      url: 'qby://signupoptions/123,456',
+      facts: { partnerships: appName },
+      flags: LOGGED_OUT,
+      // With the reason.
+      stack: ['Onboarding'],
       isClosed: false,
     },
   ],

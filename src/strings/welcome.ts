@@ -10,6 +10,8 @@ export const WelcomeScreenStrings = {
   error: {
     missingCause:
       "We couldn't find the cause that you were invited to support. Try the link again shortly, or sign up here.",
+    otherCause:
+      "The cause that you were invited to support doesn't take part in this app. Sign up here for one that does.",
     unavailable: "You can't create an account at the moment. Try again shortly.",
   },
 };

@@ -19,7 +19,11 @@ export const expectPartnerships = (userId: string) => expectExperiment(...partne
 type Partnerships = Awaited<ReturnType<typeof evaluatePartnerships>>;
 
 /** The edition's partners go into the store on the way, for the search for another cause. */
-async function isNonSupporter(dispatch: AppDispatch, cause: Cause, partnerships: Partnerships) {
+export async function isNonSupporter(
+  dispatch: AppDispatch,
+  cause: Cause,
+  partnerships: Partnerships,
+) {
   // Nobody is turned away on a guess: the next start asks again.
   if (partnerships === undefined) return false;
 
