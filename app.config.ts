@@ -82,14 +82,24 @@ export default (): ExpoConfig => {
     web: { bundler: 'metro', output: 'single', favicon: picture('favicon') },
     plugins: [
       'expo-apple-authentication',
-      // The marketing SDK is written in Swift and asks for this.
-      ['expo-build-properties', { ios: { useFrameworks: 'dynamic' } }],
+      // Before the build properties, whose scene it changes: the later a plugin stands, the earlier it runs.
+      ['./plugins/withRootName.ts', name],
+      [
+        'expo-build-properties',
+        {
+          ios: {
+            // The marketing SDK is written in Swift and asks for this.
+            useFrameworks: 'dynamic',
+            // Built with Xcode 27, an app without a scene ends at its start.
+            enableSceneSupport: true,
+          },
+        },
+      ],
       ['expo-splash-screen', { image: picture('splash'), imageWidth: 200, backgroundColor: color }],
       [
         'expo-notifications',
         { icon: picture('notification'), color, mode: isProduction ? 'production' : 'development' },
       ],
-      ['./plugins/withRootName.ts', name],
       './plugins/withContactApps.ts',
       './plugins/withSharedFolders.ts',
       './plugins/withCompileSdk.ts',
