@@ -56,6 +56,7 @@ export function DonationsListHeader({
           hitSlop={LINE_SLOP}
           onPress={openMenu}
           activeOpacity={0.5}
+          style={styles.control}
         >
           <View testID="helpAndClaimConatiner" style={styles.help}>
             <Icon
@@ -108,7 +109,6 @@ const styles = StyleSheet.create({
   top: {
     flexDirection: 'row',
     flexWrap: 'wrap',
-    justifyContent: 'space-between',
     alignItems: 'flex-start',
     gap: spacing[8],
   },
@@ -121,6 +121,8 @@ const styles = StyleSheet.create({
   },
   count: { borderLeftWidth: 4, borderLeftColor: colors.primary, paddingLeft: spacing[12] },
   countText: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  // The menu's arrow stands at the right, also when the control has a line of its own.
+  control: { marginLeft: 'auto' },
   help: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
   helpText: {
     ...globalStyles.miniRegularFont,
