@@ -8,6 +8,7 @@ import type { VectorAnimationProps } from './types';
 setWasmUrl(Asset.fromModule(require('@lottiefiles/dotlottie-web/dist/dotlottie-player.wasm')).uri);
 
 const fits = { cover: 'cover', contain: 'contain', center: 'none' } as const;
+const CENTRE: [number, number] = [0.5, 0.5];
 
 /** Apart from the component, because the player is larger than the rest of the app. */
 export default function Player({
@@ -30,6 +31,15 @@ export default function Player({
     player.addEventListener('complete', onAnimationFinish);
     return () => player.removeEventListener('complete', onAnimationFinish);
   }, [player, onAnimationFinish]);
+  const fit = fits[resizeMode];
+  useEffect(() => {
+    if (!player) return;
+    // While it fetches its engine, the player forgets a change.
+    const applyFit = () => player.setLayout({ fit, align: CENTRE });
+    applyFit();
+    player.addEventListener('ready', applyFit);
+    return () => player.removeEventListener('ready', applyFit);
+  }, [player, fit]);
 
   return (
     <DotLottieReact
@@ -37,7 +47,7 @@ export default function Player({
       data={JSON.stringify(source)}
       autoplay={autoPlay}
       loop={loop}
-      layout={{ fit: fits[resizeMode], align: [0.5, 0.5] }}
+      layout={{ fit, align: CENTRE }}
     />
   );
 }
