@@ -51,7 +51,10 @@ export const OfferCarousel = memo(function OfferCarousel({
         data={shown}
         keyExtractor={({ id }) => id}
         renderItem={({ item, index: position }) => (
-          <OfferEntry offer={item} position={position} category={sectionTitle} />
+          // A list's cells are rows. Phones measure what grows in a row before its lines wrap.
+          <View>
+            <OfferEntry offer={item} position={position} category={sectionTitle} />
+          </View>
         )}
         initialNumToRender={3}
         showsHorizontalScrollIndicator={false}
