@@ -6,7 +6,7 @@ type SettingSwitchProps = Omit<SwitchProps, 'accessibilityLabel'> & {
   label: string | undefined;
 };
 
-/** Browsers have a colour of its own for the thumb of a switch that is on. */
+/** Browsers have a colour of their own for the thumb of a switch that is on. */
 const browserColours = { activeThumbColor: colors.white };
 
 /** Its label is for those who don't see the text beside it. */
