@@ -131,7 +131,7 @@ test('a chat goes on by itself, and ends with its last button', async () => {
 
 test('the streak button asks for an update, whatever the device has recorded', async () => {
   const alert = jest.spyOn(Alert, 'alert');
-  await addDailyStreak();
+  await addDailyStreak(-1);
   await open('HeaderStreak');
   fireEvent.press(screen.getByTestId('UpdateIconSvg'));
   expect(alert).toHaveBeenCalledWith('Component Pressed');

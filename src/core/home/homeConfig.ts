@@ -21,6 +21,7 @@ import {
   isInStreaksExperiment,
   type useExperiment,
 } from '../flags/features';
+import { hiddenReferrals } from '../rewards/referral';
 import type { CampaignSupportRecord } from '../store/slices/campaignSupport';
 import type { Experiment, ExperimentsState } from '../store/slices/experiments';
 
@@ -88,7 +89,7 @@ export async function findRetailerCampaign(campaign?: Experiment): Promise<Retai
 async function findReferral(memberId: string): Promise<HomeExperiments> {
   try {
     if (!(await isInExperiment(memberId, REFERRAL))) return NONE;
-    if ((await storage.getItem(AppConfig.hideReferralDialog)) === 'true') return NONE;
+    if (await hiddenReferrals.read(memberId)) return NONE;
 
     const data = await ApiClient.getReferralDetails();
     return data ? { [REFERRAL]: { data } } : NONE;

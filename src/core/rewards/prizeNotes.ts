@@ -1,11 +1,6 @@
 /** What the phone knows of the prize that greets invited members: each of them gets it once. */
-import { storage } from '@/platform/storage';
-
-import type { User } from '../api/account';
 import { AppConfig } from '../config/AppConfig';
-import { oneByOne } from '../helpers/oneByOne';
-
-type MemberId = User['id'];
+import { memberRecords, type MemberId } from '../helpers/memberRecords';
 
 type PrizeNote = {
   /** How many stamps there were when those of the prize were asked for: later ones show that they came. */
@@ -14,20 +9,10 @@ type PrizeNote = {
   isShown?: boolean;
 };
 
-const readNotes = async (): Promise<Record<string, PrizeNote>> =>
-  JSON.parse((await storage.getItem(AppConfig.referredScreenShown)) ?? '{}');
+const notes = memberRecords<PrizeNote>(AppConfig.referredScreenShown);
 
 export const readPrizeNote = async (memberId: MemberId): Promise<PrizeNote> =>
-  (await readNotes())[String(memberId)] ?? {};
-
-const inTurn = oneByOne();
+  (await notes.read(memberId)) ?? {};
 
 export const notePrize = (memberId: MemberId, note: PrizeNote) =>
-  inTurn(async () => {
-    const notes = await readNotes();
-    const ofMember = { ...notes[String(memberId)], ...note };
-    await storage.setItem(
-      AppConfig.referredScreenShown,
-      JSON.stringify({ ...notes, [String(memberId)]: ofMember }),
-    );
-  });
+  notes.change(memberId, (earlier) => ({ ...earlier, ...note }));

@@ -1,5 +1,7 @@
 import type { ContentAsset } from '../api/ContentCacheClient';
+import { AppConfig } from '../config/AppConfig';
 import { makeImagePath } from '../content/pictures';
+import { memberRecords, type MemberId } from '../helpers/memberRecords';
 
 /** What a referred member has to raise for the bonus, in pence. */
 export const ReferralBonusAmount = 500;
@@ -15,6 +17,14 @@ export function calculateReferralStatus(
   if (new Date(expiryDate).getTime() < Date.now()) return 'expired';
   return raisedSoFar >= target ? 'success' : 'pending';
 }
+
+export const hiddenReferrals = memberRecords<boolean>(
+  AppConfig.hideReferralDialog,
+  (stored) => stored === true,
+);
+
+/** The member has read how the bonus ended: home says no more about it. */
+export const hideReferral = (memberId: MemberId) => hiddenReferrals.change(memberId, () => true);
 
 type ReferralEntry = {
   header: string;

@@ -10,6 +10,7 @@ import {
 } from './streaks';
 
 const KEY = '@streak';
+const SAM = 42;
 /** A Wednesday, by the clock of the phone. */
 const NOW = new Date(2024, 4, 1, 9, 30);
 jest.useFakeTimers({ now: NOW, doNotFake: ['setImmediate', 'nextTick', 'queueMicrotask'] });
@@ -56,22 +57,22 @@ test('the week goes from Monday to Sunday', () => {
 });
 
 test('a day is recorded once, however often the screen opens', async () => {
-  expect(await Promise.all([addDailyStreak(), addDailyStreak()])).toEqual([true, false]);
+  expect(await Promise.all([addDailyStreak(SAM), addDailyStreak(SAM)])).toEqual([true, false]);
   const today = { date: NOW.toISOString(), day: Date.UTC(2024, 4, 1) / 864e5, visited: true };
-  await noteStamp();
-  expect(await getStreakData()).toEqual([today]);
+  await noteStamp(SAM);
+  expect(await getStreakData(SAM)).toEqual([today]);
   expect(hasVisitedToday([today])).toBe(true);
 });
 
 test('a record that cannot be fetched is not replaced, one that is broken is', async () => {
   await storage.setItem(KEY, JSON.stringify([visit(4, 30)]));
   jest.spyOn(storage, 'getItem').mockRejectedValueOnce(new Error('locked'));
-  await expect(addDailyStreak()).rejects.toThrow('locked');
-  expect(await getStreakData()).toHaveLength(1);
-  expect(await addDailyStreak()).toBe(true);
-  expect(await getStreakData()).toHaveLength(2);
+  await expect(addDailyStreak(SAM)).rejects.toThrow('locked');
+  expect(await getStreakData(SAM)).toHaveLength(1);
+  expect(await addDailyStreak(SAM)).toBe(true);
+  expect(await getStreakData(SAM)).toHaveLength(2);
 
   await storage.setItem(KEY, '{"half');
-  expect(await addDailyStreak()).toBe(true);
-  expect(await getStreakData()).toHaveLength(1);
+  expect(await addDailyStreak(SAM)).toBe(true);
+  expect(await getStreakData(SAM)).toHaveLength(1);
 });

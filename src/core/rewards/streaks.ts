@@ -2,10 +2,8 @@
  * The days on which the member opened the streaks screen, kept on the device. A streak is the number of
  * such days in a row.
  */
-import { storage } from '@/platform/storage';
-
 import { AppConfig } from '../config/AppConfig';
-import { oneByOne } from '../helpers/oneByOne';
+import { memberRecords, type MemberId } from '../helpers/memberRecords';
 
 export type StreakVisit = {
   /** A moment in UTC. */
@@ -27,18 +25,11 @@ const toDay = (moment: Date): Day =>
 
 const dayOf = ({ day, date }: StreakVisit) => day ?? toDay(new Date(date));
 
-function parseRecord(text: string | null): StreakVisit[] | null {
-  try {
-    return text === null ? null : JSON.parse(text);
-  } catch {
-    return null;
-  }
-}
-
-const readRecord = async () => parseRecord(await storage.getItem(AppConfig.streakFlag));
+export const streakRecords = memberRecords<StreakVisit[]>(AppConfig.streakFlag, Array.isArray);
 
 /** Null when there is none, or none that can be read. */
-export const getStreakData = () => readRecord().catch(() => null);
+export const getStreakData = async (memberId: MemberId): Promise<StreakVisit[] | null> =>
+  (await streakRecords.read(memberId).catch(() => null)) ?? null;
 
 /**
  * The visit of each day until today: a later one comes from a clock that was ahead. Of a day that is
@@ -78,33 +69,19 @@ export function getWeeklyStreak(visits: StreakVisit[]): boolean[] {
   return Array.from({ length: 7 }, (_, day) => byDay.get(monday + day)?.visited === true);
 }
 
-const inTurn = oneByOne();
-
-const writeRecord = (visits: StreakVisit[]) =>
-  storage.setItem(AppConfig.streakFlag, JSON.stringify(visits));
-
-/**
- * Records today's visit and tells whether it was the first one. A record that could not be fetched stays
- * as it is: to write a new one would end a streak of months.
- */
-export const addDailyStreak = (): Promise<boolean> =>
-  inTurn(async () => {
-    const visits = (await readRecord()) ?? [];
-    if (hasVisitedToday(visits)) return false;
+/** Records today's visit and tells whether it was the first one. */
+export const addDailyStreak = (memberId: MemberId): Promise<boolean> =>
+  streakRecords.change(memberId, (visits = []) => {
+    if (hasVisitedToday(visits)) return undefined;
     const now = new Date();
-    const visit: StreakVisit = {
-      date: now.toISOString(),
-      day: toDay(now),
-      visited: true,
-      withoutStamp: true,
-    };
-    await writeRecord([...visits, visit]);
-    return true;
+    return [
+      ...visits,
+      { date: now.toISOString(), day: toDay(now), visited: true, withoutStamp: true },
+    ];
   });
 
 /** Until then nobody reads of a stamp, even if the app was closed while it was asked for. */
-export const noteStamp = (): Promise<void> =>
-  inTurn(async () => {
-    const visits = (await readRecord()) ?? [];
-    await writeRecord(visits.map((visit) => ({ ...visit, withoutStamp: undefined })));
-  });
+export const noteStamp = (memberId: MemberId) =>
+  streakRecords.change(memberId, (visits) =>
+    visits?.map((visit) => ({ ...visit, withoutStamp: undefined })),
+  );

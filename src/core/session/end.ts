@@ -7,6 +7,7 @@ import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import {
   clearInitialDeepLinkState,
+  hideSnackBar,
   resetAdminCause,
   resetCauseTransactions,
   resetFavourites,
@@ -18,6 +19,7 @@ import { forgetAdministeredCause } from '../causes/administeredCause';
 import { AppConfig } from '../config/AppConfig';
 import { setJourneyBroken } from '../reminder/status';
 import { explainEndedSession } from '../ports';
+import { claimPhoneRecords } from '../rewards/claimPhoneRecords';
 import type { AppThunk } from '../store';
 import type { InitialNavigationState } from '../store/slices/appState';
 import { setFavouriteChanges } from '../store/slices/favouriteChanges';
@@ -35,7 +37,9 @@ export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
   dispatch(resetAdminCause());
   dispatch(resetCauseTransactions());
   dispatch(forgetSessionFlags());
+  dispatch(hideSnackBar());
   setJourneyBroken(false);
+  claimPhoneRecords();
   storage.removeItem(AppConfig.memberIdStorageKey).catch(() => {});
   forgetAdministeredCause();
 

@@ -5,6 +5,7 @@ import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { setDRStatus } from '@/core/appState/actions';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
@@ -142,6 +143,17 @@ test('the streak waits for no stamp, which is told of once it has come', async (
   answerLate({});
   await settle();
   expect(screen.getByText(STAMP_TEXT)).toBeOnTheScreen();
+});
+
+test('a stamp that comes once the member has signed out is told to nobody', async () => {
+  let answerLate = (_: unknown) => {};
+  serve({ stamps: new Promise((resolve) => (answerLate = resolve)) });
+  show();
+  await settle();
+  await requestHandler.logout();
+  answerLate({});
+  await settle();
+  expect(marketing.updateUser).not.toHaveBeenCalled();
 });
 
 test('an app that was left open overnight counts the new day', async () => {

@@ -3,6 +3,8 @@ import { useCallback, useState } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
+import type { MemberId } from '@/core/helpers/memberRecords';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { STAMP_PROGRAMME } from '@/core/rewards/stampProgramme';
 import {
   addDailyStreak,
@@ -14,20 +16,20 @@ import {
   noteStamp,
   type StreakVisit,
 } from '@/core/rewards/streaks';
+import { useAppSelector } from '@/core/store';
 import { marketing } from '@/platform/marketing';
 
 const STAMP_BONUS = 'mobile-streaks-experiment';
 
-/** Who leaves and comes back meanwhile still gets to read of it. */
-let stampOnItsWay: Promise<void> | undefined;
+/** By member. Who leaves and comes back meanwhile still gets to read of it. */
+const stampsOnTheirWay = new Map<MemberId, Promise<unknown>>();
 
-function addStamp() {
-  stampOnItsWay = ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS)
-    .then(noteStamp)
-    .finally(() => {
-      stampOnItsWay = undefined;
-    });
-  return stampOnItsWay;
+function addStamp(memberId: MemberId) {
+  const stamp = ApiClient.addStampCard(STAMP_PROGRAMME, STAMP_BONUS)
+    .then(() => noteStamp(memberId))
+    .finally(() => stampsOnTheirWay.delete(memberId));
+  stampsOnTheirWay.set(memberId, stamp);
+  return stamp;
 }
 
 function tellStreak(streakNumber: number) {
@@ -40,6 +42,7 @@ function tellStreak(streakNumber: number) {
 
 /** The member's streak as this device knows it. Each user of the hook reads it for itself. */
 export function useStreaks() {
+  const memberId = useAppSelector((state) => state.appState.user.id);
   const [visits, setVisits] = useState<StreakVisit[]>();
   const [error, setError] = useState(false);
   const [isUpdatingStreak, setIsUpdatingStreak] = useState(true);
@@ -47,7 +50,7 @@ export function useStreaks() {
   /** Reads the record and leaves it as it is. */
   const getTotalStreak = useCallback(async () => {
     try {
-      const record = (await getStreakData()) ?? [];
+      const record = (await getStreakData(memberId)) ?? [];
       // Fails for what is no record, which is therefore not kept.
       const streak = getCurrentStreak(record);
       setVisits(record);
@@ -56,20 +59,22 @@ export function useStreaks() {
       setError(true);
       return 0;
     }
-  }, []);
+  }, [memberId]);
 
   /** Counts today. The first visit of a day is worth a stamp. */
   const updateStreak = useCallback(async () => {
     setIsUpdatingStreak(true);
     setError(false);
+    const isOver = requestHandler.watchSession();
     try {
-      const isFirstVisit = await addDailyStreak();
+      const isFirstVisit = await addDailyStreak(memberId);
       await Promise.all([
-        isFirstVisit ? addStamp() : stampOnItsWay,
+        isFirstVisit ? addStamp(memberId) : stampsOnTheirWay.get(memberId),
         // What the phone knows waits for no service.
         getTotalStreak().then(() => setIsUpdatingStreak(false)),
       ]);
-      tellStreak(await getTotalStreak());
+      const streak = await getTotalStreak();
+      if (!isOver()) tellStreak(streak);
     } catch (failure) {
       reportFailure('Error updating the streak', failure);
       setError(true);
@@ -77,7 +82,7 @@ export function useStreaks() {
       await getTotalStreak();
     }
     setIsUpdatingStreak(false);
-  }, [getTotalStreak]);
+  }, [memberId, getTotalStreak]);
 
   return {
     currentStreak: visits ? getCurrentStreak(visits) : 1,

@@ -6,9 +6,11 @@ import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
-import { fakeService } from '@/core/http/testing';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
+import { fakeService, signInMember } from '@/core/http/testing';
 import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
 import { navigateToScreen } from '@/core/ports';
+import { hasEntered } from '@/core/rewards/eggHunt';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { Retailer } from '@/core/api/retailers';
@@ -75,6 +77,9 @@ beforeEach(async () => {
   } as Retailer);
 });
 
+/** Of the store's own member. */
+const hasEnteredToday = () => hasEntered(-1, { campaign_date: TODAY });
+
 const kept = (campaignDate: string, value: boolean) => JSON.stringify({ campaignDate, value });
 
 test.each([
@@ -122,7 +127,7 @@ describe('a press on the egg', () => {
     await pass(1000);
     expect(send.mock.calls).toEqual([['Egg hunt', 3, 'app']]);
     expect(screen.getByText('You found it')).toBeVisible();
-    expect(await storage.getItem(KEPT)).toBe(kept(TODAY, true));
+    expect(await hasEnteredToday()).toBe(true);
 
     fireEvent.press(screen.getByTestId('CloseButton'));
     await pass(1000);
@@ -143,6 +148,28 @@ describe('a press on the egg', () => {
     expect(send).toHaveBeenCalledTimes(1);
     expect(screen.getAllByText('You found it')).toHaveLength(1);
     expect(egg()).toBeNull();
+  });
+
+  test.each([
+    ['works', true],
+    ['fails', false],
+  ])('that %s once the member has signed out is nothing to the next one', async (_, works) => {
+    let end = () => {};
+    send.mockImplementation(
+      () =>
+        new Promise((resolve, reject) => {
+          end = () => (works ? resolve({ success: true }) : reject(new Error('away')));
+        }),
+    );
+    await openPage([day('a', TODAY)]);
+    fireEvent.press(egg()!);
+    await signInMember();
+    await requestHandler.logout();
+    end();
+    await pass(1000);
+    expect(screen.queryByText(/couldn't be sent|You found it/)).toBeNull();
+    expect(egg()).toBeVisible();
+    expect(await hasEnteredToday()).toBe(works);
   });
 
   test('takes away the message about an earlier one that failed', async () => {
@@ -196,7 +223,7 @@ describe('a press on the egg', () => {
     expect(egg()).toBeVisible();
     expect(screen.queryByText('You found it')).toBeNull();
     expect(screen.queryAllByText("Your entry couldn't be sent. Try again.")).toHaveLength(reports);
-    expect(await storage.getItem(KEPT)).toBeNull();
+    expect(await hasEnteredToday()).toBe(false);
     expect(monitoring).toHaveBeenCalledTimes(reports);
   });
 });

@@ -7,35 +7,16 @@ import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
-import { AppConfig } from '@/core/config/AppConfig';
 import { setCampaignSupportData } from '@/core/content/campaignSupport';
-import type { RootState } from '@/core/store';
+import type { MemberId } from '@/core/helpers/memberRecords';
+import { hasEntered } from '@/core/rewards/eggHunt';
+import { useAppSelector, type RootState } from '@/core/store';
 import type { CampaignDayEntry, CampaignSupportRecord } from '@/core/store/slices/campaignSupport';
-import { storage } from '@/platform/storage';
 
-/** What is kept of the last entry: one for all retailers. */
-type KeptEntry = { campaignDate: string; value: boolean };
-
-async function hasEntered({ campaign_date }: CampaignDayEntry) {
-  const kept = await storage.getItem(AppConfig.hideCampaignImage);
-  if (kept === null) return false;
-  const { campaignDate, value } = JSON.parse(kept) as KeptEntry;
-  return value && campaignDate === campaign_date;
-}
-
-/** The member is entered, whether or not the phone can remember it. */
-export async function keepEntry({ campaign_date: campaignDate }: CampaignDayEntry) {
-  const entry: KeptEntry = { campaignDate, value: true };
+async function findOpenDay(memberId: MemberId, day?: CampaignDayEntry) {
   try {
-    await storage.setItem(AppConfig.hideCampaignImage, JSON.stringify(entry));
-  } catch (error) {
-    reportFailure('Failed to remember the egg hunt entry', error);
-  }
-}
-
-async function findOpenDay(day?: CampaignDayEntry) {
-  try {
-    const isOpen = day && isToday(parseISO(day.campaign_date)) && !(await hasEntered(day));
+    const isOpen =
+      day && isToday(parseISO(day.campaign_date)) && !(await hasEntered(memberId, day));
     return isOpen ? day : undefined;
   } catch (error) {
     reportFailure('Failed to process the stored hideCampaignImage record', error);
@@ -52,7 +33,8 @@ export function useCampaignStatus(
   const days = (enabled && content?.daily_params) || [];
   // Only a retailer's first day counts.
   const day = days.find(({ retailer_hash }) => retailer_hash === retailerHash);
-  const campaignData = ifLoaded(useLoaded(findOpenDay, day));
+  const memberId = useAppSelector((state) => state.appState.user.id);
+  const campaignData = ifLoaded(useLoaded(() => findOpenDay(memberId, day), day));
   useEffect(() => {
     if (campaignData) Analytics.campaign('easterEggDisplayed');
   }, [campaignData]);

@@ -6,18 +6,19 @@ import { Text } from '@/components/texts/Text';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import type { User } from '@/core/api/account';
 import type { ReferralRecord } from '@/core/api/rewards';
-import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { calculateReferralStatus, ReferralBonusAmount } from '@/core/rewards/referral';
-import { storage } from '@/platform/storage';
+import {
+  calculateReferralStatus,
+  hideReferral,
+  ReferralBonusAmount,
+} from '@/core/rewards/referral';
 import { HomescreenStrings as strings } from '@/strings/home';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { displayAmountToRaise, displayDeadline } from './texts';
 
-const hideForGood = () => storage.setItem(AppConfig.hideReferralDialog, 'true');
 const reportHiding = (error: unknown) => reportFailure('Error hiding the referral dialog', error);
 
 type ReferralContainerProps = {
@@ -36,11 +37,12 @@ export function ReferralContainer({ referral, user, setReferralflag }: ReferralC
     ReferralBonusAmount,
   );
   const deadline = displayDeadline(referral);
+  const memberId = user?.id;
 
   useEffect(() => {
     // Congratulations are shown once, and count only when they are: on a slow network home opens without.
-    if (status === 'success') hideForGood().catch(reportHiding);
-  }, [status]);
+    if (status === 'success') hideReferral(memberId).catch(reportHiding);
+  }, [status, memberId]);
 
   const explain = () => {
     if (!referral || !user) return;
@@ -51,7 +53,7 @@ export function ReferralContainer({ referral, user, setReferralflag }: ReferralC
   };
   const dismiss = async () => {
     try {
-      await hideForGood();
+      await hideReferral(memberId);
       setReferralflag(false);
     } catch (error) {
       reportHiding(error);

@@ -3,6 +3,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import { Analytics } from '@/core/analytics/Analytics';
 import type { User } from '@/core/api/account';
 import * as navigationRef from '@/core/navigation/navigationRef';
+import { hiddenReferrals } from '@/core/rewards/referral';
 import { storage } from '@/platform/storage';
 
 import { ReferralBonusScreen } from './ReferralBonusScreen';
@@ -56,13 +57,13 @@ test('the card leads on to the explanation or to the donations', () => {
 });
 
 test.each([
-  [499, null],
-  [500, 'true'],
+  [499, undefined],
+  [500, true],
 ])('only congratulations are not shown again: %i pence', async (raisedSoFar, hidden) => {
   const referral = { raisedSoFar, referralExpiryDate: LATER };
   render(<ReferralContainer referral={referral} user={user} setReferralflag={jest.fn()} />);
   await act(async () => {});
-  expect(await storage.getItem(HIDDEN)).toBe(hidden);
+  expect(await hiddenReferrals.read(user.id)).toBe(hidden);
 });
 
 test('a missed bonus goes once that is stored, and stays when it could not be', async () => {
@@ -77,7 +78,7 @@ test('a missed bonus goes once that is stored, and stays when it could not be', 
 
   fireEvent.press(screen.getByText('Dismiss'));
   await waitFor(() => expect(setReferralflag).toHaveBeenCalledWith(false));
-  expect(await storage.getItem(HIDDEN)).toBe('true');
+  expect(await hiddenReferrals.read(user.id)).toBe(true);
 });
 
 test.each<[number | undefined, unknown, string, string, number]>([
