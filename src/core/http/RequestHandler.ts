@@ -73,9 +73,11 @@ export type TokenStorage = {
   deleteRefreshToken(): Promise<Error | undefined>;
   /** In one write, so that the two always belong together. A token that is not given stays. */
   setTokens(tokens: Partial<SessionTokens>): Promise<Error | undefined>;
-  /** The refresh token of a session that the service may not know to be over. */
-  getEndedToken(): Promise<string>;
-  setEndedToken(value: string): Promise<void>;
+  /** Empties both, and gives the refresh token that was there. */
+  takeTokens(): Promise<string>;
+  /** The refresh tokens of sessions that the service may not know to be over. */
+  getEndedTokens(): Promise<string[]>;
+  changeEndedTokens(change: (tokens: string[]) => string[]): Promise<void>;
 };
 
 export type RequestHandlerOptions = {
@@ -141,8 +143,7 @@ export class RequestHandler {
   /** The device forgets the member at once, whether or not the service can be told. */
   async logout() {
     this.session++;
-    this.revoke(await this.options.storageLayer.getRefreshToken());
-    await this.forgetTokens();
+    this.revoke(await this.options.storageLayer.takeTokens());
   }
 
   /** For what must not go on in the next session. Gives what tells whether the present one is over. */
@@ -185,22 +186,24 @@ export class RequestHandler {
     this.revoke(readTokens(body).refreshToken);
   }
 
-  /** Tells the service about a log-out that it has not heard of, if there is one. */
+  /** Tells the service about the log-outs that it has not heard of. */
   async finishLogout() {
-    await this.revoke(await this.options.storageLayer.getEndedToken());
+    const tokens = await this.options.storageLayer.getEndedTokens();
+    await Promise.all(tokens.map((token) => this.revoke(token)));
   }
 
   /** Nobody waits for the service to hear of it. Until it has, the token is kept apart. */
   private async revoke(refreshToken?: string) {
     if (!refreshToken) return;
     const { storageLayer } = this.options;
-    await storageLayer.setEndedToken(refreshToken);
+    const others = (tokens: string[]) => tokens.filter((token) => token !== refreshToken);
+    await storageLayer.changeEndedTokens((tokens) => [...others(tokens), refreshToken]);
     try {
       await this.transmit('post', this.toSession(SESSION_PATHS.logout), refreshToken);
     } catch (error) {
       if (!isSessionOver(error)) return;
     }
-    if ((await storageLayer.getEndedToken()) === refreshToken) await storageLayer.setEndedToken('');
+    await storageLayer.changeEndedTokens(others);
   }
 
   private toSession = (path: string) => ({

@@ -22,6 +22,9 @@ async function readInstallInfo() {
 /** Each writer starts after the one before, so that no update is lost to another. */
 const inTurn = oneByOne();
 
+/** The record as it is once those who are changing it are done. */
+export const readInstallText = () => inTurn(() => storage.getItem(KEY));
+
 export const writeInstallInfo = (record: InstallInfo) =>
   inTurn(() => storage.setItem(KEY, JSON.stringify(record)));
 
@@ -64,13 +67,43 @@ export async function setTokens(tokens: Partial<Tokens>): Promise<Error | undefi
   }
 }
 
+/**
+ * Empties both tokens, and gives the refresh token that was there. In one step: whoever signs in at the
+ * same time keeps theirs.
+ */
+export async function takeTokens() {
+  let refreshToken: string | null | undefined;
+  await updateInstallInfo((record) => {
+    if (!record) throw new Error('Install data is not set');
+    refreshToken = record.tokens?.refreshToken;
+    return { ...record, tokens: { accessToken: '', refreshToken: '' } };
+  });
+  return refreshToken ?? '';
+}
+
 export const setToken = (tokenKey: TokenKey, value: string) => setTokens({ [tokenKey]: value });
 
-/** Apart from the install record, which the next member's tokens take over. Neither ever throws. */
-export const getEndedToken = () =>
-  storage.getItem(AppConfig.endedSessionStorageKey).catch(() => null);
+/** A list, or the one token that earlier versions kept. */
+function parseEndedTokens(text: string | null): string[] {
+  if (!text) return [];
+  return text.startsWith('[') ? JSON.parse(text) : [text];
+}
 
-export const setEndedToken = (token: string) =>
-  storage.setItem(AppConfig.endedSessionStorageKey, token).catch(() => {});
+const endedInTurn = oneByOne();
+
+/**
+ * The refresh tokens of ended sessions, apart from the install record, which the next member's tokens
+ * take over. Neither ever throws.
+ */
+export const getEndedTokens = () =>
+  endedInTurn(async () =>
+    parseEndedTokens(await storage.getItem(AppConfig.endedSessionStorageKey)),
+  ).catch((): string[] => []);
+
+export const changeEndedTokens = (change: (tokens: string[]) => string[]) =>
+  endedInTurn(async () => {
+    const tokens = parseEndedTokens(await storage.getItem(AppConfig.endedSessionStorageKey));
+    await storage.setItem(AppConfig.endedSessionStorageKey, JSON.stringify(change(tokens)));
+  }).catch(() => {});
 
 export const deleteToken = (tokenKey: TokenKey) => setToken(tokenKey, '');

@@ -111,13 +111,29 @@ test('signing out needs no answer from the service, but tells it', async () => {
   const sent = fakeService(() => OFFLINE);
   await requestHandler.logout();
   expect(await getTokens()).toEqual({ accessToken: '', refreshToken: '' });
-  expect([paths(sent), tokenOf(sent[0])]).toEqual([['auth/logout'], 'refresh']);
+  await saveInstall('next', 'of the next member');
+  await requestHandler.logout();
+  while (sent.length < 2) await Promise.resolve();
+  expect(paths(sent)).toEqual(['auth/logout', 'auth/logout']);
 
-  // At the next chances, until the service has heard of it.
+  // At the next chances, until the service has heard of both.
   const next = fakeService(() => ({}));
   await requestHandler.finishLogout();
   await requestHandler.finishLogout();
-  expect(next.map(tokenOf)).toEqual(['refresh']);
+  expect(next.map(tokenOf)).toEqual(['refresh', 'of the next member']);
+});
+
+test('a log-out that an earlier version has kept is told, too', async () => {
+  await storage.setItem(AppConfig.endedSessionStorageKey, 'token');
+  const sent = fakeService(() => ({}));
+  await requestHandler.finishLogout();
+  expect(sent.map(tokenOf)).toEqual(['token']);
+});
+
+test('who signs in while somebody signs out keeps their tokens', async () => {
+  fakeService(() => ({}));
+  await Promise.all([requestHandler.logout(), requestHandler.login({ body: tokens('A', 'R') })]);
+  expect(await getTokens()).toEqual({ accessToken: 'A', refreshToken: 'R' });
 });
 
 test('a sign-in stores both tokens, and fails when they cannot be kept', async () => {

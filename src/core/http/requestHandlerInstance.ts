@@ -5,13 +5,14 @@ import { AppConfig } from '../config/AppConfig';
 import { generateGuid, getSessionId, setSessionId } from '../helpers/ids';
 import { httpClient, type HttpError, type HttpResponse } from './httpClient';
 import {
+  changeEndedTokens,
   deleteToken,
-  getEndedToken,
+  getEndedTokens,
   getInstallationId,
   getTokens,
-  setEndedToken,
   setToken,
   setTokens,
+  takeTokens,
   TokenKeys,
 } from './installStore';
 import {
@@ -83,9 +84,10 @@ class StorageLayer implements TokenStorage {
   deleteRefreshToken = () => deleteToken(TokenKeys.RefreshToken);
 
   setTokens = setTokens;
+  takeTokens = takeTokens;
 
-  getEndedToken = async () => (await getEndedToken()) ?? '';
-  setEndedToken = setEndedToken;
+  getEndedTokens = getEndedTokens;
+  changeEndedTokens = changeEndedTokens;
 
   /** The web site's own: the app has neither, but a handler may ask. */
   getCheckSupporter = async () => '';
