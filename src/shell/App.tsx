@@ -29,6 +29,7 @@ import {
   getAppOpenMethod,
   saveAppOpenMethod,
 } from '@/core/session/installRecord';
+import { beginEntry } from '@/core/session/entries';
 import { updateIterableUserEmail } from '@/core/session/marketing';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -64,7 +65,6 @@ type Props = { initialProps?: { launchOptions?: Record<string, unknown> } };
 
 const { dispatch } = store;
 const currentState = () => store.getState().appState;
-const appIsLoading = () => dispatch({ type: ACTIONS.AppIsLoading, payload: true });
 
 /**
  * Android hands over links with their escapes. A link that wraps an address keeps them, or the
@@ -103,7 +103,7 @@ export class App extends Component<Props> {
     super(props);
     setSessionId(generateGuid());
     this.previousAppState = appState.currentState();
-    appIsLoading();
+    dispatch({ type: ACTIONS.AppIsLoading, payload: true });
     this.handleOrientationChange();
     connectivity
       .fetch()
@@ -152,14 +152,18 @@ export class App extends Component<Props> {
   }
 
   async handleAppStartup() {
+    const isOvertaken = beginEntry();
     let method: AppOpenMethodRecord | undefined;
     try {
       method = await this.checkForOpenMethod();
     } catch (error) {
       reportFailure('The way the app was opened could not be read', error);
     }
-    if (method?.type === AppOpenMethodType.Push) this.handlePushNotificationMessage(method);
-    else this.handleOpenWithUrl({ url: method?.url ?? null });
+    // A link or push message that has arrived since is newer than what opened the app.
+    if (!isOvertaken()) {
+      if (method?.type === AppOpenMethodType.Push) this.handlePushNotificationMessage(method);
+      else this.handleOpenWithUrl({ url: method?.url ?? null });
+    }
     // Replayed once only, also when the record could not be read.
     await deleteAppOpenMethod().catch(() => {});
   }
@@ -185,14 +189,13 @@ export class App extends Component<Props> {
       openReminderSuccess({ route: 'deeplinkStraight' });
       return;
     }
-    appIsLoading();
     dispatch(processInitialUrl(readableUrl(url)));
   };
 
   handlePushNotificationMessage = (payload?: PushPayload | null) => {
     if (!payload?.action || payload.url == null) return;
-    appIsLoading();
-    if (payload.action.toLowerCase() === ROUTES.ClickoutAction) {
+    // An address of the app itself is where the start ends.
+    if (payload.action.toLowerCase() === ROUTES.ClickoutAction && !isQbyUrl(payload.url.trim())) {
       openClickoutURL(appendOriginTag(payload.url));
       dispatch(processInitialPushNotification(payload.action));
     } else {

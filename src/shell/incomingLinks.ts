@@ -2,16 +2,17 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import { isOutage } from '@/core/api/requests';
-import { setInitialDeepLinkState } from '@/core/appState/actions';
-import { AppConfig } from '@/core/config/AppConfig';
+import { readWaitingLink, setInitialDeepLinkState } from '@/core/appState/actions';
+import { oneByOne } from '@/core/helpers/oneByOne';
 import { matchScreenToRoute, readInitialUrl, type InitialLink } from '@/core/links/deepLinks';
+import { readDestination } from '@/core/links/destination';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import type { StartupTarget } from '@/core/session/restore';
 import { signInByFingerprint } from '@/core/session/signInByFingerprint';
 import type { AppDispatch, AppThunk } from '@/core/store';
-import { storage } from '@/platform/storage';
 
-import { loadApp, setupNonAuthDefaults } from './startup';
+import { beginStart, loadApp, setupNonAuthDefaults } from './startup';
+import { isBeingAnswered } from './signUpLinks';
 import { askToSwitchMember } from './SwitchMemberDialog';
 
 /** Routes that a sign-in on the web site returns to. */
@@ -24,10 +25,10 @@ type SignIn = 'signedIn' | 'declined' | 'failed' | 'outage';
 
 /** Trades the link's fingerprint for a session. Without one the link still opens its target. */
 async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Promise<SignIn> {
+  if (!fingerprint) return 'failed';
   try {
     // The session's tokens are kept in the install record, which a new install does not have yet.
-    if (!(await storage.getItem(AppConfig.installStorageKey)))
-      await dispatch(setupNonAuthDefaults());
+    await dispatch(setupNonAuthDefaults());
     const isSignedIn = await dispatch(signInByFingerprint(fingerprint, askToSwitchMember));
     return isSignedIn ? 'signedIn' : 'declined';
   } catch (error) {
@@ -36,8 +37,24 @@ async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Pr
   }
 }
 
+/** Whatever arrives after a link that signs somebody in waits for that, and goes on as whoever is there. */
+const inTurn = oneByOne();
+
 const isRouteName = (text: string): text is RouteName =>
   Object.values<string>(ROUTES).includes(text);
+
+/** The place that a link names. A sign-in on the web site may name none. */
+function readPlace({ route, parameter, fingerprint, path, pending }: InitialLink) {
+  if (!route) return undefined;
+  if (!isWebSignIn(route)) return { screen: route, parameter };
+  if (fingerprint && path && isRouteName(path)) return { screen: path, parameter: path };
+  const { screen, param } = pending;
+  if (fingerprint && screen && isRouteName(screen)) {
+    // Anybody can write such a link, and a page of the web site would open signed in as the member.
+    return { screen, parameter: screen === ROUTES.ClickOut ? undefined : (param ?? undefined) };
+  }
+  return route === ROUTES.HomeTab ? { screen: route, parameter: '' } : undefined;
+}
 
 /** Why the login screen opens. Nobody who comes back to home is told. */
 function explainFailure(route: WebSignIn, signIn: SignIn) {
@@ -46,69 +63,72 @@ function explainFailure(route: WebSignIn, signIn: SignIn) {
   return signIn === 'failed' ? route : undefined;
 }
 
-/** Who has signed in on the web site goes on to the route that the link names, if any. */
-function webSignInTarget(
-  route: WebSignIn,
-  signIn: SignIn,
-  { path, pending: { screen, param } }: InitialLink,
-): StartupTarget {
-  const hasFailed = signIn === 'failed' || signIn === 'outage';
-  if (signIn !== 'declined') {
-    Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
-  }
-  if (!hasFailed && path && isRouteName(path)) return { screen: path, parameter: path };
-  if (!hasFailed && screen && isRouteName(screen)) {
-    return { screen, parameter: param ?? undefined };
-  }
-  return {
-    screen: ROUTES.HomeTab,
-    parameter: '',
-    failedSignIn: explainFailure(route, signIn),
-    pushNotificationPermissionCheck: signIn === 'signedIn' && !path,
+/** Who has signed in on the web site goes on to the place that waits for them, if any. */
+const webSignInTarget =
+  (route: WebSignIn, signIn: SignIn): AppThunk<StartupTarget> =>
+  (dispatch) => {
+    if (signIn !== 'declined') {
+      const hasFailed = signIn === 'failed' || signIn === 'outage';
+      Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
+    }
+    const { screen = ROUTES.HomeTab, param = '' } = dispatch(readWaitingLink());
+    return {
+      screen: screen as RouteName,
+      parameter: param,
+      failedSignIn: explainFailure(route, signIn),
+      pushNotificationPermissionCheck: signIn === 'signedIn' && screen === ROUTES.HomeTab,
+    };
   };
-}
 
 /** Starts the app at the place that a URL names; null starts it as usual. */
 export const processInitialUrl =
   (url: string | null): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const link = url ? readInitialUrl(url) : null;
-    const signIn = link?.fingerprint
-      ? await followFingerprint(dispatch, link.fingerprint)
-      : 'failed';
+    const place = link && readPlace(link);
+    if (place && isBeingAnswered(place)) return;
 
-    let target: StartupTarget | null = null;
-    if (link?.route) {
-      target = isWebSignIn(link.route)
-        ? webSignInTarget(link.route, signIn, link)
-        : { screen: link.route, parameter: link.parameter };
-      // A link from before waits for the next try.
-      if (!target.failedSignIn) {
-        dispatch(setInitialDeepLinkState(target.screen, target.parameter));
-      }
-    }
-    await dispatch(loadApp(target));
+    const isOvertaken = dispatch(beginStart());
+    // Also for whoever signs in meanwhile, or has to sign in first.
+    if (place) dispatch(setInitialDeepLinkState(place.screen, place.parameter));
+
+    const signIn = await inTurn(() => followFingerprint(dispatch, link?.fingerprint ?? ''));
+    const target =
+      link?.route && isWebSignIn(link.route)
+        ? dispatch(webSignInTarget(link.route, signIn))
+        : (place ?? null);
+    if (!isOvertaken()) await dispatch(loadApp(target, isOvertaken));
   };
+
+const readPushPlace = (action: string, url?: string) => {
+  const key = action.toLowerCase();
+  if (key === ROUTES.ClickoutAction && url) {
+    const destination = readDestination(url);
+    if (destination.opens === 'screen') {
+      return { screen: destination.route, parameter: destination.parameter };
+    }
+  }
+  const isGoto = key === 'goto';
+  const route = matchScreenToRoute(isGoto ? (url?.toLowerCase() ?? 'home') : key);
+  return route && { screen: route, parameter: isGoto ? undefined : url };
+};
 
 /** Starts the app at the place that a push message names. */
 export const processInitialPushNotification =
   (action: string, url?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isOvertaken = dispatch(beginStart());
     Analytics.pushNotification('pushNotificationReceived', { url, action });
-    const key = action.toLowerCase();
-    const isGoto = key === 'goto';
-    const route = matchScreenToRoute(isGoto ? (url?.toLowerCase() ?? 'home') : key);
-    if (!route) {
+    const place = readPushPlace(action, url);
+    if (!place) {
       Analytics.monitoring(Level.Warn, {
         message: 'PushNotifcation payload - ignoring unknown action',
         action,
         url,
       });
     }
-    const target: StartupTarget = {
-      screen: route ?? ROUTES.HomeTab,
-      parameter: isGoto ? undefined : url,
-    };
+    const target: StartupTarget = place ?? { screen: ROUTES.HomeTab };
     dispatch(setInitialDeepLinkState(target.screen, target.parameter));
-    await dispatch(loadApp(target));
+    await inTurn(async () => {});
+    if (!isOvertaken()) await dispatch(loadApp(target, isOvertaken));
   };

@@ -3,14 +3,17 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Cause } from '@/core/api/causes';
 import { clearInitialDeepLinkState, showVisitorsApp } from '@/core/appState/actions';
-import { checkConnection } from '@/core/appState/network';
+import { checkConnection, handleNetworkState } from '@/core/appState/network';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import type { IsOvertaken } from '@/core/session/entries';
 import { evaluatePartnerships, isNonSupporter } from '@/core/session/partnerGate';
+import type { StartupTarget } from '@/core/session/restore';
 import { showSignInStack } from '@/core/session/signInStack';
 import { signUpRoute } from '@/core/session/signUpRoute';
 import { getMarketingTermsContent } from '@/core/session/terms';
-import type { AppThunk } from '@/core/store';
+import { store, type AppThunk } from '@/core/store';
 import {
   setCurrentlySelectedCauseDetails,
   setReferralId,
@@ -32,57 +35,84 @@ async function findCause(causeId: string) {
 const openSignUpLink =
   (
     causeId: string,
+    isOvertaken: IsOvertaken,
     screensFor: (cause: Cause) => { name: RouteName; params: object }[],
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isConnected = await dispatch(checkConnection('', 'stay'));
+    if (isOvertaken()) return;
+    if (!isConnected) {
+      // No route to come back to: with a connection the start follows the link again.
+      dispatch(handleNetworkState(false, '', 'showOffline'));
+      return;
+    }
     // The journey carries the link itself; a later sign-in must not come back to it.
     dispatch(clearInitialDeepLinkState());
-    // No route to come back to: with a connection the start follows the link again.
-    if (!(await dispatch(checkConnection('')))) return;
     dispatch(getMarketingTermsContent(ROUTES.SignUpCauseInfo, 'stay'));
     const [cause, partnerships] = await Promise.all([findCause(causeId), evaluatePartnerships('')]);
     // Whoever signed up for it would have to change it at the next start.
     const isElsewhere =
       cause?.partnerUri !== undefined && (await isNonSupporter(dispatch, cause, partnerships));
-    // The link came while somebody was signing in or up, who is in the app by now.
-    if (await requestHandler.isSignedIn()) return;
+    // The link came while somebody was signing in or up, who is on the way into the app by now.
+    if ((await requestHandler.isSignedIn()) || isOvertaken()) return;
     dispatch(showVisitorsApp());
     if (!cause || isElsewhere) {
       const errorMessage = WelcomeScreenStrings.error[cause ? 'otherCause' : 'missingCause'];
-      await showSignInStack({ name: ROUTES.Onboarding, params: { errorMessage } });
+      await showSignInStack(isOvertaken, { name: ROUTES.Onboarding, params: { errorMessage } });
       return;
     }
     // In place of any cause that the visitor has looked at before.
     dispatch(setCurrentlySelectedCauseDetails(cause.hash, cause.name));
-    await showSignInStack({ name: ROUTES.Onboarding }, ...screensFor(cause));
+    await showSignInStack(isOvertaken, { name: ROUTES.Onboarding }, ...screensFor(cause));
   };
 
-const causeInfo = ({ name, hash }: Cause) => ({
+/** By its key the first page of an invitation is found again. */
+const firstPageKey = (parameter: string) => `invitation ${parameter}`;
+
+const causeInfo = ({ name, hash }: Cause, parameter: string) => ({
   name: ROUTES.SignUpCauseInfo,
+  key: firstPageKey(parameter),
   params: { name, causeHash: hash },
 });
 
-const handleSignUpCauseDeeplinking = (causeId = '') =>
-  openSignUpLink(causeId, (cause) => [causeInfo(cause)]);
+/**
+ * Whether a link is the invitation that the visitor is answering. They go on with the form as they have
+ * left it.
+ */
+export function isBeingAnswered({ screen, parameter = '' }: StartupTarget) {
+  if (!(screen in SIGN_UP_LINKS) || !navigationRef.isReady()) return false;
+  const pages = navigationRef.getRootState()?.routes.at(-1)?.state?.routes ?? [];
+  const first = pages.find(({ key }) => key === firstPageKey(parameter));
+  const { causeHash } = (first?.params ?? {}) as { causeHash?: string };
+  const { currentlySelectedCauseHash } = store.getState().createAccountViewState;
+  return (
+    causeHash !== undefined &&
+    causeHash === currentlySelectedCauseHash &&
+    !pages.some(({ name }) => name === ROUTES.Login)
+  );
+}
 
-const handleSignUpOptionsDeeplinking =
-  (parameter = ''): AppThunk<Promise<void>> =>
+type FollowSignUpLink = (isOvertaken: IsOvertaken, parameter?: string) => AppThunk<Promise<void>>;
+
+const handleSignUpCauseDeeplinking: FollowSignUpLink = (isOvertaken, causeId = '') =>
+  openSignUpLink(causeId, isOvertaken, (cause) => [causeInfo(cause, causeId)]);
+
+const handleSignUpOptionsDeeplinking: FollowSignUpLink =
+  (isOvertaken, parameter = '') =>
   (dispatch) => {
     const [causeId, referralId] = parameter.split(',');
     // Also for a visitor who ends up with another cause than the one they were invited to.
     if (referralId) dispatch(setReferralId(referralId));
     return dispatch(
-      openSignUpLink(causeId, (cause) => [
-        causeInfo(cause),
+      openSignUpLink(causeId, isOvertaken, (cause) => [
+        causeInfo(cause, parameter),
         { name: signUpRoute(), params: { cause, referralId } },
       ]),
     );
   };
 
 /** By the route that the link names: what it shows to a visitor in place of the welcome screen. */
-export const SIGN_UP_LINKS: Partial<
-  Record<RouteName, (parameter?: string) => AppThunk<Promise<void>>>
-> = {
+export const SIGN_UP_LINKS: Partial<Record<RouteName, FollowSignUpLink>> = {
   [ROUTES.SignUpCauseInfo]: handleSignUpCauseDeeplinking,
   [ROUTES.SignUpOptions]: handleSignUpOptionsDeeplinking,
 };

@@ -3,15 +3,28 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { holdEvents, releaseEvents } from '@/core/analytics/queue';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
-import { setDRStatus, setInitialNavigationState, showVisitorsApp } from '@/core/appState/actions';
+import {
+  readWaitingLink,
+  setDRStatus,
+  setInitialNavigationState,
+  showVisitorsApp,
+} from '@/core/appState/actions';
 import { displayFatalError } from '@/core/appState/network';
 import { AppConfig } from '@/core/config/AppConfig';
 import { generateGuid, invalidInstallId } from '@/core/helpers/ids';
-import { type InstallInfo, type Tokens, writeInstallInfo } from '@/core/http/installStore';
+import { oneByOne } from '@/core/helpers/oneByOne';
+import {
+  type InstallInfo,
+  readInstallText,
+  type Tokens,
+  writeInstallInfo,
+} from '@/core/http/installStore';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { NativeBridge } from '@/core/native/NativeBridge';
 import { navigation } from '@/core/navigation/navigationRef';
-import { forgetMember } from '@/core/session/end';
+import type { RouteName } from '@/core/navigation/routes';
+import { forgetFormerMember, forgetMember } from '@/core/session/end';
+import { beginEntry, type IsOvertaken } from '@/core/session/entries';
 import {
   checkIfUserIsAuthenticated,
   setAppVersion,
@@ -63,41 +76,52 @@ export async function loadSavedEventQueue() {
   }
 }
 
+/** What a launch, a link, a push message or "Refresh" begins with. An earlier one may have ended on a screen of its own. */
+export const beginStart = (): AppThunk<IsOvertaken> => (dispatch) => {
+  dispatch(
+    setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
+  );
+  return beginEntry();
+};
+
 /** One pass of the start-up. Every link that arrives later begins another. */
 export const loadApp =
-  (target: StartupTarget | null): AppThunk<Promise<void>> =>
+  (target: StartupTarget | null, isOvertaken?: IsOvertaken): AppThunk<Promise<void>> =>
   (dispatch) => {
     loadSavedEventQueue();
-    return dispatch(loadInitialState(target));
+    return dispatch(loadInitialState(target, isOvertaken));
   };
-
-/** Where the newest pass is to end: one that was held up goes on there. */
-let newestTarget: StartupTarget | null = null;
 
 /** Whether the newest pass was a member's second try, and failed. */
 let hasResumedInVain = false;
 
 export const loadInitialState =
-  (target: StartupTarget | null): AppThunk<Promise<void>> =>
+  (target: StartupTarget | null, begun?: IsOvertaken): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    newestTarget = target;
+    const isOvertaken = begun ?? dispatch(beginStart());
     hasResumedInVain = false;
     holdEvents();
-    // An earlier pass may have ended on the offline or the error screen.
-    dispatch(
-      setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
-    );
     try {
-      await getItemCompleted(await storage.getItem(AppConfig.installStorageKey), dispatch, target);
+      await getItemCompleted(await readInstallText(), dispatch, target, isOvertaken);
     } catch (error) {
-      dispatch(displayFatalError('Device storage - reading in loadInitialState failed', error));
+      const explain = displayFatalError(
+        'Device storage - reading in loadInitialState failed',
+        error,
+      );
+      if (!isOvertaken()) dispatch(explain);
     } finally {
       releaseEvents();
       requestHandler.finishLogout();
     }
   };
 
-export const resumeStart = () => loadInitialState(newestTarget);
+/** Goes on with a start that was held up, to the place that its link names. */
+export const resumeStart = (): AppThunk<Promise<void>> => (dispatch) => {
+  const { screen, param } = dispatch(readWaitingLink());
+  return dispatch(
+    loadInitialState(screen ? { screen: screen as RouteName, parameter: param } : null),
+  );
+};
 
 /**
  * Goes on with a failed start, with the session kept. Only if that fails too does the next try begin
@@ -117,8 +141,11 @@ export const retryFailedStart =
 
 /** Signs the member out and writes the install record anew, in case that it is what failed. */
 const startAtSignIn = (): AppThunk<Promise<void>> => async (dispatch) => {
+  const isOvertaken = beginEntry();
   await dispatch(forgetMember());
+  if (isOvertaken()) return;
   await dispatch(saveTokens(getBlankTokens()));
+  if (isOvertaken()) return;
   dispatch(
     setInitialNavigationState({ appIsLoading: false, fatalError: false, isAuthenticated: false }),
   );
@@ -134,11 +161,12 @@ async function getItemCompleted(
   storedText: string | null,
   dispatch: AppDispatch,
   target: StartupTarget | null,
+  isOvertaken: IsOvertaken,
 ) {
   if (!storedText) {
     // The key pair of an earlier install has outlived it.
     if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
-    await handleFreshInstall(dispatch, target);
+    await handleFreshInstall(dispatch, target, isOvertaken);
     return;
   }
 
@@ -153,31 +181,38 @@ async function getItemCompleted(
   // Both are for visitors: the app of a member who is signed in starts as ever.
   const isMember =
     tokens.refreshToken && ((!failedSignIn && !signUpLink) || (await checkIfUserIsAuthenticated()));
+  if (isOvertaken()) return;
 
   if (isMember) {
-    await startAppAsLoggedInUser(dispatch, target, isRegenerated);
+    await startAppAsLoggedInUser(dispatch, target, isRegenerated, isOvertaken);
   } else if (signUpLink) {
-    await dispatch(signUpLink(target.parameter));
+    dispatch(forgetFormerMember());
+    await dispatch(signUpLink(isOvertaken, target.parameter));
     return;
   } else {
+    dispatch(forgetFormerMember());
     dispatch(showVisitorsApp());
     const hasNeverSignedIn = tokens.refreshToken === null;
     if (hasNeverSignedIn && !failedSignIn) return;
-    navigateToLogin().then(
-      () =>
-        failedSignIn &&
-        dispatch(loginError(LoginScreenStrings.error[FAILED_SIGN_INS[failedSignIn]])),
-    );
+    navigateToLogin(isOvertaken).then(() => {
+      if (!failedSignIn || isOvertaken()) return;
+      dispatch(loginError(LoginScreenStrings.error[FAILED_SIGN_INS[failedSignIn]]));
+    });
   }
   releaseEvents();
   await (isUpgraded ? Analytics.appUpgraded() : Analytics.appStarted());
 }
 
 /** An invitation is often what made somebody get the app. */
-async function handleFreshInstall(dispatch: AppDispatch, target: StartupTarget | null) {
+async function handleFreshInstall(
+  dispatch: AppDispatch,
+  target: StartupTarget | null,
+  isOvertaken: IsOvertaken,
+) {
   await dispatch(setupNonAuthDefaults());
+  if (isOvertaken()) return;
   const signUpLink = target && SIGN_UP_LINKS[target.screen];
-  await dispatch(signUpLink ? signUpLink(target.parameter) : showVisitorsApp());
+  await dispatch(signUpLink ? signUpLink(isOvertaken, target.parameter) : showVisitorsApp());
 }
 
 /** Gives analytics the stored id, or a new one when the stored id is unusable. */
@@ -198,8 +233,18 @@ const watchReminderStatus = (dispatch: AppDispatch) =>
     dispatch(setDRStatus(isEnabled));
   });
 
-/** What a new install starts with. Ends when the install record can take tokens. */
-export const setupNonAuthDefaults = (): AppThunk<Promise<void>> => async (dispatch) => {
+const installInTurn = oneByOne();
+
+/**
+ * What a new install starts with. Ends when the install record can take tokens: a link may sign somebody
+ * in at the same time, whom a second install would sign out.
+ */
+export const setupNonAuthDefaults = (): AppThunk<Promise<void>> => (dispatch) =>
+  installInTurn(async () => {
+    if (!(await readInstallText())) await dispatch(install());
+  });
+
+const install = (): AppThunk<Promise<void>> => async (dispatch) => {
   adoptInstallId(generateGuid());
   Analytics.appInstalled();
   Analytics.generatedNewInstallId();

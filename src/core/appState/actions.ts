@@ -1,7 +1,7 @@
 /** Plain actions that more than one feature dispatches: the session, and flags of the whole app. */
 import type { PushPermissionStatuses } from '../helpers/pushPermission';
 import { ACTIONS } from '../store/actions';
-import type { AppThunk } from '../store';
+import type { AppDispatch, AppThunk, RootState } from '../store';
 import type { AppleAuthDetails, InitialNavigationState } from '../store/slices/appState';
 import type { AdministeredCause } from '../api/account';
 import type { Retailer } from '../api/retailers';
@@ -44,6 +44,10 @@ export const setInitialDeepLinkState = (screen?: string, param?: string) => ({
   type: ACTIONS.SetInitialDeepLinkState,
   payload: { screen, param },
 });
+
+/** The link or push message that waits for a member to open for. A newer one may come until then. */
+export const readWaitingLink = () => (_dispatch: AppDispatch, getState: () => RootState) =>
+  getState().appState.initialDeepLinkState;
 
 export const clearInitialDeepLinkState = () => ({ type: ACTIONS.ClearInitialDeepLinkState });
 

@@ -1,11 +1,16 @@
 /** From a session that has just begun to the signed-in app. Every way of signing in or up ends here. */
 import { Analytics } from '../analytics/Analytics';
 import { adobeTrackAction } from '../analytics/tracking';
-import { loginEnd, loginReset, setInitialNavigationState, setIsNewUser } from '../appState/actions';
+import {
+  loginEnd,
+  loginReset,
+  readWaitingLink,
+  setInitialNavigationState,
+  setIsNewUser,
+} from '../appState/actions';
 import { PushPermissionStatuses } from '../helpers/pushPermission';
 import { readPrizeNote } from '../rewards/prizeNotes';
 import type { AppDispatch, AppThunk } from '../store';
-import type { InitialDeepLinkState } from '../store/slices/appState';
 import {
   createAccountIsBusy,
   createUserIsWorking,
@@ -14,7 +19,8 @@ import {
 import type { UDO, User } from '../api/account';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, openWhenDrawn } from './enter';
-import { identifyMember, loadMember, storeMember, unlessReplaced } from './member';
+import { asThisMember, beginEntry } from './entries';
+import { identifyMember, loadMember, storeMember } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 
 /** The ways of signing in, as events name them. */
@@ -28,42 +34,52 @@ async function isReferredMember({ id }: User, udo: UDO) {
   return !(await readPrizeNote(id)).isShown;
 }
 
-/** Fills the store for the member and shows the signed-in app, or what comes before it. */
+/**
+ * Fills the store for the member and shows the signed-in app, or what comes before it. A link that was
+ * followed while nobody was signed in, or while this sign-in was on its way, opens then.
+ */
 export async function loginExistingUser(
   { userDataResponse: { user, cause } }: UserSession,
   dispatch: AppDispatch,
   source: SignInSource,
-  deepLink?: InitialDeepLinkState,
+  isOvertaken = beginEntry(),
 ) {
+  const isLate = asThisMember(isOvertaken);
   try {
-    identifyMember(user);
-    const [partnerships, loaded] = await unlessReplaced(
-      Promise.all([evaluatePartnerships(String(user.id)), loadMember(user)]),
-    );
+    await dispatch(identifyMember(user));
+    const [partnerships, loaded] = await Promise.all([
+      evaluatePartnerships(String(user.id)),
+      loadMember(user),
+    ]);
     Analytics.login('loginSuccess', { source });
     adobeTrackAction('loginSuccess', { source });
-    storeMember(dispatch, { user, cause }, loaded);
     dispatch(setIsNewUser(false));
     dispatch(loginReset());
-    if (await stopNonSupporter(dispatch, cause, partnerships)) return;
+    if (isLate()) return;
+    storeMember(dispatch, { user, cause }, loaded);
+    if (await stopNonSupporter(dispatch, cause, partnerships, isLate)) return;
 
     const { udo, permission, isJourneyDue } = loaded;
-    const isAskedForPush =
-      permission === PushPermissionStatuses.NOT_DETERMINED && !deepLink?.screen;
+    const isReferredUser = await isReferredMember(user, udo);
+    if (isLate()) return;
+    const { screen, param } = dispatch(readWaitingLink());
+    const isAskedForPush = permission === PushPermissionStatuses.NOT_DETERMINED && !screen;
     dispatch(
       setInitialNavigationState({
         appIsLoading: false,
         isAuthenticated: true,
         isNonSupporter: false,
-        isReferredUser: await isReferredMember(user, udo),
+        isReferredUser,
         isDREnableFlow: isJourneyDue,
         // The journey asks for the permission in its own place.
         ...(isAskedForPush && { pushNotificationPermission: !isJourneyDue }),
       }),
     );
-    if (deepLink?.screen) openWhenDrawn(dispatch, deepLink.screen, deepLink.param);
+    if (screen) openWhenDrawn(dispatch, isLate, screen, param);
   } catch (error) {
-    await dispatch(explainFailedEntry('Login Existing User Error', error));
+    if (!isLate()) {
+      await dispatch(explainFailedEntry('Login Existing User Error', error, isOvertaken));
+    }
   } finally {
     // Not before the app shows: an idle form would take a second sign-in.
     dispatch(loginEnd());
@@ -76,15 +92,18 @@ export const initializeNewUser =
     { userDataResponse: { user, cause } }: UserSession,
     source: SignUpSource,
     extra?: ReturnType<typeof resetAllFields>,
+    isOvertaken = beginEntry(),
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    identifyMember(user);
+    const isLate = asThisMember(isOvertaken);
+    await dispatch(identifyMember(user));
     Analytics.signUp('createUserAccount', { source });
-    // Nobody has data or favourites of their own yet.
-    const loaded = await unlessReplaced(loadMember(user, Promise.resolve([{}, []]), true));
-    storeMember(dispatch, { user, cause }, loaded);
     dispatch(setIsNewUser(true));
+    // Nobody has data or favourites of their own yet.
+    const loaded = await loadMember(user, Promise.resolve([{}, []]), true);
     if (extra) dispatch(extra);
+    if (isLate()) return;
+    storeMember(dispatch, { user, cause }, loaded);
 
     const isAskedForPush = loaded.permission === PushPermissionStatuses.NOT_DETERMINED;
     dispatch(
@@ -97,6 +116,8 @@ export const initializeNewUser =
             : { isAuthenticated: true }),
       }),
     );
+    const { screen, param } = dispatch(readWaitingLink());
+    if (screen) openWhenDrawn(dispatch, isLate, screen, param);
   };
 
 /**
@@ -104,12 +125,19 @@ export const initializeNewUser =
  * the form and must not look like a refused sign-up.
  */
 export const enterAsNewUser =
-  (session: UserSession, source: SignUpSource): AppThunk<Promise<void>> =>
+  (
+    session: UserSession,
+    source: SignUpSource,
+    isOvertaken = beginEntry(),
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const isLate = asThisMember(isOvertaken);
     try {
-      await dispatch(initializeNewUser(session, source, resetAllFields()));
+      await dispatch(initializeNewUser(session, source, resetAllFields(), isOvertaken));
     } catch (error) {
-      await dispatch(explainFailedEntry('Initialize new user threw error', error));
+      if (!isLate()) {
+        await dispatch(explainFailedEntry('Initialize new user threw error', error, isOvertaken));
+      }
       dispatch(createAccountIsBusy(false));
       dispatch(createUserIsWorking(false));
     }

@@ -3,6 +3,7 @@ import { whenDrawn } from '../navigation/whenDrawn';
 import { navigateToScreen } from '../ports';
 import { setupStore } from '../store';
 import { openWhenDrawn } from './enter';
+import { beginEntry } from './entries';
 
 jest.mock('../navigation/whenDrawn');
 
@@ -13,7 +14,9 @@ test('of the links that come while something stands before the app, the last one
   navigateToScreen.provide(open);
 
   const { dispatch } = setupStore();
-  const links = [ROUTES.CauseTab, ROUTES.OffersTab].map((tab) => openWhenDrawn(dispatch, tab));
+  const links = [ROUTES.CauseTab, ROUTES.OffersTab].map((tab) =>
+    openWhenDrawn(dispatch, beginEntry(), tab),
+  );
   draw();
   await Promise.all(links);
   expect(open.mock.calls.map(([, screen]) => screen)).toEqual([ROUTES.OffersTab]);

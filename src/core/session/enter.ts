@@ -1,8 +1,7 @@
 /** How a start or a sign-in ends: in the app, or with the reason why not. */
 import { setInitialNavigationState } from '../appState/actions';
-import { checkConnection, displayFatalError } from '../appState/network';
+import { checkConnection, displayFatalError, handleNetworkState } from '../appState/network';
 import { reportFailure } from '../analytics/reportFailure';
-import { newestOnly } from '../helpers/newestOnly';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { navigation } from '../navigation/navigationRef';
 import { ROUTES, type RouteName } from '../navigation/routes';
@@ -10,12 +9,15 @@ import { whenDrawn } from '../navigation/whenDrawn';
 import { navigateToScreen } from '../ports';
 import type { AppDispatch, AppThunk } from '../store';
 import { returnToLogin } from './end';
+import { asThisMember, type IsOvertaken } from './entries';
 
-const begin = newestOnly();
-
-/** Opens a screen as soon as the signed-in app is there to hold it, unless another is to open by then. */
-export async function openWhenDrawn(dispatch: AppDispatch, screen: string, parameter?: string) {
-  const isOvertaken = begin();
+/** Opens a screen as soon as the signed-in app is there to hold it: something may stand before it. */
+export async function openWhenDrawn(
+  dispatch: AppDispatch,
+  isOvertaken: IsOvertaken,
+  screen: string,
+  parameter?: string,
+) {
   await whenDrawn(ROUTES.RouteDrawerNavigator);
   if (!isOvertaken()) dispatch(navigateToScreen(navigation, screen as RouteName, parameter));
 }
@@ -25,6 +27,7 @@ export function navigateToOverride(
   screen: string,
   parameter: string | undefined,
   dispatch: AppDispatch,
+  isOvertaken: IsOvertaken,
 ) {
   dispatch(
     setInitialNavigationState({
@@ -33,7 +36,7 @@ export function navigateToOverride(
       isNonSupporter: false,
     }),
   );
-  openWhenDrawn(dispatch, screen, parameter);
+  openWhenDrawn(dispatch, isOvertaken, screen, parameter);
 }
 
 /**
@@ -41,15 +44,22 @@ export function navigateToOverride(
  * screen whose button goes on with the start.
  */
 export const explainFailedEntry =
-  (message: string, error: unknown): AppThunk<Promise<void>> =>
+  (message: string, error: unknown, isOvertaken: IsOvertaken): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    if (!(await requestHandler.isSignedIn())) {
+    const isLate = asThisMember(isOvertaken);
+    const isSignedIn = await requestHandler.isSignedIn();
+    if (isLate()) return;
+    if (!isSignedIn) {
       reportFailure(message, error);
       // Other services may still know the member.
-      return dispatch(returnToLogin());
+      return dispatch(returnToLogin(isOvertaken));
     }
+    const isConnected = await dispatch(checkConnection('', 'stay'));
+    if (isLate()) return;
     // No route to come back to: the start has shown none.
-    if (await dispatch(checkConnection(''))) {
-      dispatch(displayFatalError(message, error));
-    }
+    dispatch(
+      isConnected
+        ? displayFatalError(message, error)
+        : handleNetworkState(false, '', 'showOffline'),
+    );
   };

@@ -9,11 +9,11 @@ jest.mock('@/platform/marketing', () => jest.requireActual('@/platform/marketing
 
 test.each([
   ['on', 'ann@b.co', 'ann@b.co'],
-  ['on', null, null],
-  ['off', null, 'before@b.co'],
+  ['off', 'ann@b.co', 'before@b.co'],
   ['unknown', 'ann@b.co', 'before@b.co'],
   // Else the next member on the phone would get the messages of the last one.
-  ['unknown', null, null],
+  ['on', null, null],
+  ['off', null, null],
 ])('with the toggle %s, %s makes the platform know %s', async (toggle, email, known) => {
   marketing.setEmail('before@b.co');
   fakeMemberService(
@@ -25,13 +25,15 @@ test.each([
   expect(await marketing.getEmail()).toBe(known);
 });
 
-test('a member who signs out while the toggles are read is not named again', async () => {
+test('who signs out is forgotten at once, and not named again by toggles that come late', async () => {
   fakeMemberService({ toggles: { 'send-data-to-iterable': true } });
   const signIn = updateIterableUserEmail('ann@b.co');
   ApiClient.getFeatureToggles.forget();
   const setEmail = jest.spyOn(marketing, 'setEmail');
-  await Promise.all([updateIterableUserEmail(null), signIn]);
+  updateIterableUserEmail(null);
   expect(setEmail.mock.calls).toEqual([[null]]);
+  await signIn;
+  expect(setEmail).toHaveBeenCalledTimes(1);
 });
 
 test('only a real type of message can be subscribed to', () => {

@@ -9,14 +9,13 @@ const begin = newestOnly();
 /** Tells the marketing platform who is signed in, or with null that nobody is. */
 export async function updateIterableUserEmail(email: string | null) {
   const isOvertaken = begin();
+  // At once: the next member on this phone must not get the messages of this one.
+  if (email === null) return marketing.setEmail(null);
   try {
     const toggles = await ApiClient.getFeatureToggles();
     // Whoever has signed out meanwhile must not come back.
-    if (email !== null && isOvertaken()) return;
-    if (toggles['send-data-to-iterable']) marketing.setEmail(email);
+    if (!isOvertaken() && toggles['send-data-to-iterable']) marketing.setEmail(email);
   } catch (error) {
-    // The next member on this phone must not get the messages of this one.
-    if (email === null) marketing.setEmail(null);
     reportFailure('Failed to update Iterable email', error);
   }
 }

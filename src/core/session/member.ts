@@ -20,7 +20,7 @@ import { setReferralId } from '../store/slices/createAccountViewState';
 import { expectHome } from '../home/expectHome';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { checkIsGuidedFavouritesEnabled } from '../flags/features';
-import { GetCurrentNotificationPermission, RegisterUserIdForPushNotifications } from './push';
+import { GetCurrentNotificationPermission, registerForPush } from './push';
 import { checkIsDREnabledByUDO, checkIsDREnableFlow } from '../reminder/status';
 import type { AppDispatch, AppThunk } from '../store';
 import { ACTIONS } from '../store/actions';
@@ -28,38 +28,24 @@ import type { User } from '../api/account';
 import type { Retailer } from '../api/retailers';
 import type { UserData } from '../api/signIn';
 import { stopForeignKey } from './biometricKey';
+import { forgetFormerMember } from './end';
 import { updateIterableUserEmail } from './marketing';
 import { loadLateFlags, readSessionFlags } from './sessionFlags';
 import { resetConsent } from './terms';
 
-/** Nobody waits for the push service, and without one the member is signed in all the same. */
-export const registerForPush = (userId: string) => {
-  RegisterUserIdForPushNotifications(userId).catch(() => {});
-};
-
 /** From here on events, crash reports and push campaigns name the member, and the next start knows who it is. */
-export function identifyMember(user: User, isInstallIdReassigned = false) {
-  setCrashlyticsAttributes(String(user.id));
-  Analytics.setUserId(user.id!);
-  Analytics.setUserRole(isCauseAdmin(user.isCauseAdmin));
-  if (isInstallIdReassigned) Analytics.notification('reassignedInstallIdToUser', Level.Info);
-  registerForPush(String(user.id));
-  storage.setItem(AppConfig.memberIdStorageKey, String(user.id)).catch(() => {});
-  stopForeignKey(String(user.id)).catch(() => {});
-}
-
-/**
- * The answer, for as long as the phone is still this member's. Once somebody else has signed in it
- * never comes: there is nobody left to tell, and their own answers are on the way.
- */
-export async function unlessReplaced<Answer>(answer: Promise<Answer>): Promise<Answer> {
-  const isOver = requestHandler.watchSession();
-  try {
-    return await answer;
-  } finally {
-    if (isOver()) await new Promise(() => {});
-  }
-}
+export const identifyMember =
+  (user: User, isInstallIdReassigned = false): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    await dispatch(forgetFormerMember(user));
+    setCrashlyticsAttributes(String(user.id));
+    Analytics.setUserId(user.id!);
+    Analytics.setUserRole(isCauseAdmin(user.isCauseAdmin));
+    if (isInstallIdReassigned) Analytics.notification('reassignedInstallIdToUser', Level.Info);
+    registerForPush(String(user.id));
+    storage.setItem(AppConfig.memberIdStorageKey, String(user.id)).catch(() => {});
+    stopForeignKey(String(user.id)).catch(() => {});
+  };
 
 /** What the service keeps for whoever is signed in, apart from the account. */
 export const fetchOwnData = () => Promise.all([ApiClient.getUDO(), ApiClient.getUserFavourites()]);

@@ -6,6 +6,7 @@ import { evaluateExperiment, expectExperiment } from '../flags/features';
 import { ROUTES } from '../navigation/routes';
 import type { AppDispatch } from '../store';
 import type { Cause } from '../api/causes';
+import type { IsOvertaken } from './entries';
 import { showSignInStack } from './signInStack';
 
 const partnershipsOf = (userId: string) =>
@@ -39,17 +40,23 @@ export async function isNonSupporter(
   return !supportsDefaultCause && !partnerUris.some((uri) => uri === cause.partnerUri);
 }
 
-/** Shows the change of cause to a member who supports none of the edition's, and tells whether it did. */
+/**
+ * Shows the change of cause to a member who supports none of the edition's. Tells whether the entry ends
+ * here.
+ */
 export async function stopNonSupporter(
   dispatch: AppDispatch,
   cause: Cause,
   partnerships: Partnerships,
+  isOvertaken: IsOvertaken,
 ) {
-  if (!(await isNonSupporter(dispatch, cause, partnerships))) return false;
+  const isStopped = await isNonSupporter(dispatch, cause, partnerships);
+  if (isOvertaken()) return true;
+  if (!isStopped) return false;
   dispatch(
     setInitialNavigationState({ appIsLoading: false, isAuthenticated: true, isNonSupporter: true }),
   );
   // Alone in the stack, so that nobody gets past it by going back.
-  showSignInStack({ name: ROUTES.NonSupporterChangeCause });
+  showSignInStack(isOvertaken, { name: ROUTES.NonSupporterChangeCause });
   return true;
 }

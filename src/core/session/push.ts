@@ -53,6 +53,11 @@ export async function RegisterUserIdForPushNotifications(userId: number | string
   });
 }
 
+/** Nobody waits for the push service, and without one the member is signed in all the same. */
+export const registerForPush = (userId: string) => {
+  RegisterUserIdForPushNotifications(userId).catch(() => {});
+};
+
 export async function GetCurrentNotificationPermission(): Promise<PushPermissionStatuses> {
   try {
     const permission = statusMap[await push.getAuthorisationStatus()];

@@ -9,7 +9,8 @@ import { ROUTES, type RouteName } from '../navigation/routes';
 import type { AppDispatch } from '../store';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, navigateToOverride, openWhenDrawn } from './enter';
-import { fetchOwnData, identifyMember, loadMember, storeMember, unlessReplaced } from './member';
+import { asThisMember, type IsOvertaken } from './entries';
+import { fetchOwnData, identifyMember, loadMember, storeMember } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 import { expectSessionFlags } from './sessionFlags';
 
@@ -27,22 +28,25 @@ export async function startAppAsLoggedInUser(
   dispatch: AppDispatch,
   target: StartupTarget | null,
   isInstallIdRegenerated: boolean,
+  isOvertaken: IsOvertaken,
 ) {
+  const isLate = asThisMember(isOvertaken);
   let failure = 'Start app as logged in user threw error';
   try {
     // A phone sends only a few requests at once, and everything else waits for the account.
-    const account = unlessReplaced(ApiClient.getUserData());
+    const account = ApiClient.getUserData();
     const ownData = fetchOwnData();
     ownData.catch(() => {});
     expectSessionFlags().catch(() => {});
     const session = await account;
+    if (isLate()) return;
     failure = 'Initialize user threw error';
-    identifyMember(session.userDataResponse.user, isInstallIdRegenerated);
+    await dispatch(identifyMember(session.userDataResponse.user, isInstallIdRegenerated));
     adobeTrackAction('authenticationChange');
-    await initialiseUser(dispatch, target, session, ownData);
+    await initialiseUser(dispatch, target, session, ownData, isLate);
   } catch (error) {
     crashReporter.recordError(error);
-    await dispatch(explainFailedEntry(failure, error));
+    if (!isLate()) await dispatch(explainFailedEntry(failure, error, isOvertaken));
   } finally {
     dispatch(loginEnd());
   }
@@ -54,12 +58,15 @@ async function initialiseUser(
   target: StartupTarget | null,
   { userDataResponse: { user, cause } }: UserSession,
   ownData: ReturnType<typeof fetchOwnData>,
+  isLate: IsOvertaken,
 ) {
-  const [partnerships, loaded] = await unlessReplaced(
-    Promise.all([evaluatePartnerships(String(user.id)), loadMember(user, ownData)]),
-  );
+  const [partnerships, loaded] = await Promise.all([
+    evaluatePartnerships(String(user.id)),
+    loadMember(user, ownData),
+  ]);
+  if (isLate()) return;
   storeMember(dispatch, { user, cause }, loaded);
-  if (await stopNonSupporter(dispatch, cause, partnerships)) return;
+  if (await stopNonSupporter(dispatch, cause, partnerships, isLate)) return;
 
   const { permission, isJourneyDue } = loaded;
   if (
@@ -77,8 +84,8 @@ async function initialiseUser(
       }),
     );
     // Once the journey is out of the way.
-    if (target) openWhenDrawn(dispatch, target.screen, target.parameter);
+    if (target) openWhenDrawn(dispatch, isLate, target.screen, target.parameter);
   } else {
-    navigateToOverride(target?.screen ?? ROUTES.HomeTab, target?.parameter, dispatch);
+    navigateToOverride(target?.screen ?? ROUTES.HomeTab, target?.parameter, dispatch, isLate);
   }
 }

@@ -30,21 +30,27 @@ async function findMembers(session: Session) {
 export const signInByFingerprint =
   (fingerprint: string, mayReplace: MayReplace): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
+    const isOver = requestHandler.watchSession();
     const session = await requestHandler.openSession({ fingerprint });
+    const stay = () => {
+      requestHandler.discard(session);
+      return false;
+    };
+    let isReplacing = false;
     try {
       const members = (await requestHandler.isSignedIn()) && (await findMembers(session));
       if (members && members.current.id !== members.next.id) {
-        if (!(await mayReplace(members.current, members.next))) {
-          requestHandler.discard(session);
-          return false;
-        }
-        await dispatch(forgetMember());
+        if (!(await mayReplace(members.current, members.next))) return stay();
+        isReplacing = true;
       }
     } catch (error) {
-      requestHandler.discard(session);
+      stay();
       throw error;
     }
+    // Whoever has signed in by themselves meanwhile stays.
+    if ((await requestHandler.isSignedIn()) && isOver()) return stay();
     ApiClient.overtakeSignIns();
+    if (isReplacing) await dispatch(forgetMember());
     await requestHandler.login(session);
     return true;
   };

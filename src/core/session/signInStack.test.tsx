@@ -37,7 +37,7 @@ const app = (isSignedIn: boolean) => (
 
 test('who is led to the login is greeted once on the way', async () => {
   const { rerender } = render(app(true));
-  const login = navigateToLogin();
+  const login = navigateToLogin(() => false);
   rerender(app(false));
   await act(() => login);
   expect(screen.getByText('Your password')).toBeTruthy();

@@ -1,8 +1,9 @@
 import { navigationRef, reset } from '../navigation/navigationRef';
 import { ROUTES, type RouteName } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
+import type { IsOvertaken } from './entries';
 
-type SignInRoute = { name: RouteName; params?: object };
+type SignInRoute = { name: RouteName; key?: string; params?: object };
 
 /** The welcome screen that is open already stays: a second one would greet the visitor again. */
 function keepWelcomeScreen(routes: SignInRoute[]) {
@@ -21,10 +22,11 @@ function keepWelcomeScreen(routes: SignInRoute[]) {
 
 /**
  * Shows the last of these screens of the sign-in stack above the others, and nothing else of the
- * app. Resolves when it stands there.
+ * app. Resolves when it stands there, or when another way into the app has taken its place.
  */
-export async function showSignInStack(...routes: SignInRoute[]) {
+export async function showSignInStack(isOvertaken: IsOvertaken, ...routes: SignInRoute[]) {
   await whenDrawn(ROUTES.RouteAuthStack);
+  if (isOvertaken()) return;
   reset({ index: 0, routes: [keepWelcomeScreen(routes)] });
   await new Promise((resolve) => setTimeout(resolve, 0));
 }
@@ -35,5 +37,5 @@ export type LoginParams = {
 };
 
 /** `Login` clears its message when it opens: one that it is to show has to come after this. */
-export const navigateToLogin = (params?: LoginParams) =>
-  showSignInStack({ name: ROUTES.Onboarding }, { name: ROUTES.Login, params });
+export const navigateToLogin = (isOvertaken: IsOvertaken, params?: LoginParams) =>
+  showSignInStack(isOvertaken, { name: ROUTES.Onboarding }, { name: ROUTES.Login, params });

@@ -7,6 +7,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { getCurrentNetworkState, handleNetworkState } from '@/core/appState/network';
 import { returnToRoute } from '@/core/navigation/navigationRef';
+import { beginEntry } from '@/core/session/entries';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { OfflineStrings } from '@/strings/shared';
 import { spacing } from '@/theme';
@@ -30,14 +31,17 @@ export function OfflineScreen() {
   }, []);
 
   const checkNetworkIsAvailable = async () => {
+    const isOvertaken = beginEntry();
     setIsChecking(true);
     try {
       await getCurrentNetworkState();
     } catch {
+      if (isOvertaken()) return;
       pause.current = setTimeout(() => setIsChecking(false), RETRY_PAUSE_MS);
       dispatch(handleNetworkState(false, lastRoute));
       return;
     }
+    if (isOvertaken()) return;
     if (!lastRoute) {
       dispatch(resumeStart());
       return;

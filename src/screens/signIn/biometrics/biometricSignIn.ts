@@ -2,7 +2,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { ServiceError } from '@/core/api/requests';
 import type { AppThunk } from '@/core/store';
-import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { loginError } from '@/core/store/slices/appState';
 import { loginExistingUser } from '@/core/session/begin';
 import type { SensorType } from '@/platform/biometrics';
 import { LoginScreenStrings, BiometricsStrings } from '@/strings/signIn';
@@ -18,14 +18,14 @@ const explain = ({ code = 500, details }: ServiceError) =>
 
 /** Signs in with the device's fingerprint or face. A member who gives up just stays on the form. */
 export const loginWithBiometrics =
-  (sensorType: SensorType, deepLink?: InitialDeepLinkState): AppThunk<Promise<void>> =>
+  (sensorType: SensorType): AppThunk<Promise<void>> =>
   async (dispatch) => {
     try {
       const session = await biometricLogin(BiometricsStrings.loginPrompt(sensorType), sensorType);
       if (!session) return;
       dispatch(clearAppleSignInFlag());
       dispatch(loginBegin());
-      await loginExistingUser(session, dispatch, 'biometrics', deepLink);
+      await loginExistingUser(session, dispatch, 'biometrics');
     } catch (error) {
       Analytics.login('loginFail', { source: 'biometrics', error, sensorType });
       dispatch(loginError(explain(error as ServiceError)));

@@ -93,7 +93,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
   }, [sensorType]);
 
   const startBiometricSignIn = useEffectEvent(() => {
-    if (sensorType) dispatch(loginWithBiometrics(sensorType, deepLink));
+    if (sensorType) dispatch(loginWithBiometrics(sensorType));
   });
   const isAskedAtOnce =
     isEnabled && isBiometricsPermissionCheck && Boolean(sensorType) && !route.params?.hasLoggedOut;
@@ -110,7 +110,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
     validateSubmit(
       ({ email = '', password = '' }) => {
         dispatch(clearAppleSignInFlag());
-        dispatch(login(email, password, deepLink, enrolment));
+        dispatch(login(email, password, enrolment));
       },
       ({ email }) => {
         if (email) Analytics.login('loginError', { message: email.message });
@@ -123,7 +123,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
     Analytics.login('tappedContinueWithApple');
     dispatch(
       appleSignIn.isSupported
-        ? loginViaApple(ROUTES.Login, deepLink, enrolment)
+        ? loginViaApple(ROUTES.Login, enrolment)
         : signInWithAppleViaBrowser(deepLink),
     );
   };
@@ -131,7 +131,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
   const continueWithFacebook = () => {
     dispatch(clearAppleSignInFlag());
     Analytics.login('tappedContinueWithFacebook');
-    dispatch(loginViaFacebook(ROUTES.Login, deepLink, enrolment));
+    dispatch(loginViaFacebook(ROUTES.Login, enrolment));
   };
 
   const hasFacebook = useFacebookOffer();

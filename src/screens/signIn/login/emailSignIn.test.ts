@@ -1,3 +1,4 @@
+import { setInitialDeepLinkState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE } from '@/core/http/testing';
 import { navigateToScreen } from '@/core/ports';
@@ -158,7 +159,6 @@ type Case = [
     facts?: Parameters<typeof fakeMemberService>[0];
     isPushDecided?: boolean;
     stored?: Record<string, string>;
-    link?: typeof RETAILER_LINK;
   },
   object,
 ];
@@ -253,11 +253,13 @@ test('a member who cannot be loaded leaves no flags behind and counts as no sign
   expect(service.events('system')).toEqual([]);
 });
 
-test('a sign-in goes on to the link that the app was opened with', async () => {
+test('a sign-in goes on to the link that has come before its end', async () => {
   fakeMemberService();
   decidedAboutPush(false);
   const store = setupStore();
-  await store.dispatch(login('a@b.co', 'secret12', RETAILER_LINK));
+  const signIn = store.dispatch(login('a@b.co', 'secret12'));
+  store.dispatch(setInitialDeepLinkState(RETAILER_LINK.screen, RETAILER_LINK.param));
+  await signIn;
   await settled();
 
   const { initialNavigationState } = store.getState().appState;

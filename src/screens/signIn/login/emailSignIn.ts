@@ -3,8 +3,9 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { isOutage } from '@/core/api/requests';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import type { AppThunk } from '@/core/store';
-import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { loginError } from '@/core/store/slices/appState';
 import { loginExistingUser } from '@/core/session/begin';
+import { beginEntry } from '@/core/session/entries';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { enrollUserBiometrics } from '../biometrics/enrolment';
@@ -12,18 +13,14 @@ import type { BiometricEnrolmentOptions } from '../biometrics/types';
 
 /** Signs in with an e-mail address and a password. */
 export const login =
-  (
-    email: string,
-    password: string,
-    deepLink?: InitialDeepLinkState,
-    options?: BiometricEnrolmentOptions,
-  ): AppThunk<Promise<void>> =>
+  (email: string, password: string, options?: BiometricEnrolmentOptions): AppThunk<Promise<void>> =>
   async (dispatch) => {
     dispatch(loginBegin());
     try {
       const session = await ApiClient.login(email, password);
+      const isOvertaken = beginEntry();
       if (options) await enrollUserBiometrics(options, session);
-      await loginExistingUser(session, dispatch, 'Email', deepLink);
+      await loginExistingUser(session, dispatch, 'Email', isOvertaken);
     } catch (failure) {
       Analytics.login('loginFail', { source: 'Email' });
       const { login: wrongDetails, unavailable } = LoginScreenStrings.error;

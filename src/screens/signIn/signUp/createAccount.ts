@@ -10,6 +10,7 @@ import {
   setErrorMessage,
 } from '@/core/store/slices/createAccountViewState';
 import { enterAsNewUser, type SignUpSource } from '@/core/session/begin';
+import { beginEntry } from '@/core/session/entries';
 import { OfflineStrings } from '@/strings/shared';
 
 type SignUpForm = {
@@ -76,6 +77,7 @@ export const createAccount =
       return;
     }
     unanswered = undefined;
+    const isOvertaken = beginEntry();
     await form.beforeEntering?.(session);
-    await dispatch(enterAsNewUser(session, form.source));
+    await dispatch(enterAsNewUser(session, form.source, isOvertaken));
   };

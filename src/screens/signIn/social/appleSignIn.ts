@@ -14,6 +14,7 @@ import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appSt
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { setTermsContent } from '@/core/session/terms';
 import { loginExistingUser } from '@/core/session/begin';
+import { beginEntry } from '@/core/session/entries';
 import {
   APPLE_CANCELLED,
   AppleCredentialState,
@@ -94,11 +95,7 @@ async function resumeSignUp(dispatch: AppDispatch) {
 
 /** Signs in with the device's own Sign in with Apple. */
 export const loginViaApple =
-  (
-    route: RouteName,
-    deepLink?: InitialDeepLinkState,
-    options?: BiometricEnrolmentOptions,
-  ): AppThunk<Promise<void>> =>
+  (route: RouteName, options?: BiometricEnrolmentOptions): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await dispatch(checkConnection(route)))) {
       dispatch(loginError(LoginScreenStrings.error.failedAppleSignIn));
@@ -121,13 +118,14 @@ export const loginViaApple =
 
     try {
       const session = await ApiClient.loginViaApple(credential);
+      const isOvertaken = beginEntry();
       if (options) {
         const isEnrolled = await enrollUserBiometrics(options, session);
         Analytics.login(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
           sensorType: options.sensorType,
         });
       }
-      await loginExistingUser(session, dispatch, source, deepLink);
+      await loginExistingUser(session, dispatch, source, isOvertaken);
     } catch (failure) {
       if (isOutage(failure)) {
         Analytics.login('loginFail', { source, message: errorToText(failure) });

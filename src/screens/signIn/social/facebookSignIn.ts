@@ -10,10 +10,11 @@ import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import { checkConnection } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
-import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
+import { loginError } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { setTermsContent } from '@/core/session/terms';
 import { loginExistingUser } from '@/core/session/begin';
+import { beginEntry } from '@/core/session/entries';
 import { facebookLogin } from '@/platform/facebookLogin';
 import type { FacebookProfile } from '@/platform/facebookLogin/types';
 import { LoginScreenStrings } from '@/strings/signIn';
@@ -109,11 +110,7 @@ const startSignUp =
   };
 
 export const loginViaFacebook =
-  (
-    route: RouteName,
-    deepLink?: InitialDeepLinkState,
-    options?: BiometricEnrolmentOptions,
-  ): AppThunk<Promise<void>> =>
+  (route: RouteName, options?: BiometricEnrolmentOptions): AppThunk<Promise<void>> =>
   async (dispatch) => {
     if (!(await dispatch(checkConnection(route)))) {
       dispatch(loginEnd());
@@ -138,8 +135,9 @@ export const loginViaFacebook =
 
     try {
       const session = await ApiClient.loginViaFacebook(identity.facebookId, identity.accessToken);
+      const isOvertaken = beginEntry();
       if (options) await enrollUserBiometrics(options, session);
-      await loginExistingUser(session, dispatch, source, deepLink);
+      await loginExistingUser(session, dispatch, source, isOvertaken);
     } catch (failure) {
       const { code, message } = readServiceError(failure);
       Analytics.login('loginFail', { source, message });
