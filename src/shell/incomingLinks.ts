@@ -71,7 +71,7 @@ const webSignInTarget =
       const hasFailed = signIn === 'failed' || signIn === 'outage';
       Analytics.login(hasFailed ? 'loginFail' : 'loginSuccess', { source: route });
     }
-    const { screen = ROUTES.HomeTab, param = '' } = dispatch(readWaitingLink());
+    const { screen = ROUTES.HomeTab, param } = dispatch(readWaitingLink());
     return {
       screen: screen as RouteName,
       parameter: param,

@@ -21,7 +21,7 @@ import { marketing } from '@/platform/marketing';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
-import { processInitialUrl } from './incomingLinks';
+import { processInitialPushNotification, processInitialUrl } from './incomingLinks';
 import { getBlankTokens, loadApp, resumeStart, saveTokens } from './startup';
 import * as dialog from './SwitchMemberDialog';
 
@@ -177,7 +177,7 @@ test.each<[string, Path]>([
       token: 'T',
       url: 'qby://apple',
       flags: LOGGED_IN,
-      target: ['HomeTab', ''],
+      target: ['HomeTab', undefined],
       isClosed: true,
     },
   ],
@@ -197,6 +197,16 @@ test.each<[string, Path]>([
       url: `qby://apple?fp=F&screen=RetailerScreen&param=${HASH}`,
       flags: LOGGED_IN,
       target: ['RetailerScreen', HASH],
+      isClosed: true,
+    },
+  ],
+  [
+    "a member who signed in on the way to a page of the web site, which anybody's link may name",
+    {
+      token: '',
+      url: 'qby://home?fp=F&screen=ClickOut&param=/account/delete-account/',
+      flags: LOGGED_IN,
+      target: ['ClickOut', undefined],
       isClosed: true,
     },
   ],
@@ -323,6 +333,29 @@ test('a link waits for the member whose session is over, and who reads why', asy
   });
   expect(appState.errorMessage).toBe('The session has ended');
   expect(appState.initialDeepLinkState.screen).toBe('OffersTab');
+});
+
+test('the page that a sign-in on the web site was to lead to waits until one succeeds', async () => {
+  await storeInstall(null);
+  const { appState } = await start(`qby://apple?fp=F&screen=RetailerScreen&param=${HASH}`, {
+    answers: { 'auth/exchange': OFFLINE },
+  });
+  expect(signInStack()).toEqual(['Onboarding', 'Login']);
+  expect(appState.initialDeepLinkState).toEqual({ screen: 'RetailerScreen', param: HASH });
+});
+
+test.each([
+  ['clickout', `qby://retailer/${HASH}?fp=F`, ['RetailerScreen', HASH]],
+  ['goto', 'streaks', ['StreaksStack', undefined]],
+  ['unheard-of', 'x', ['HomeTab', undefined]],
+])('a push message with the action %s for %s leads there, as who is here', async (...push) => {
+  await storeInstall('T');
+  const [action, url, target] = push;
+  const service = fakeMemberService({ answers: { 'user/me': MEMBER } });
+  await setupStore().dispatch(processInitialPushNotification(action, url));
+  await settled();
+  expect(followTarget.mock.lastCall).toEqual([expect.anything(), ...target]);
+  expect(service.requestTo('auth/exchange')).toBeUndefined();
 });
 
 test('who stays signed in when a link brings somebody else is asked nothing more', async () => {

@@ -76,7 +76,10 @@ export async function loadSavedEventQueue() {
   }
 }
 
-/** What a launch, a link, a push message or "Refresh" begins with. An earlier one may have ended on a screen of its own. */
+/**
+ * What a launch, a link, a push message or "Refresh" begins with. An earlier one may have ended on the
+ * offline or the error screen.
+ */
 export const beginStart = (): AppThunk<IsOvertaken> => (dispatch) => {
   dispatch(
     setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
@@ -181,7 +184,11 @@ async function getItemCompleted(
   // Both are for visitors: the app of a member who is signed in starts as ever.
   const isMember =
     tokens.refreshToken && ((!failedSignIn && !signUpLink) || (await checkIfUserIsAuthenticated()));
-  if (isOvertaken()) return;
+  if (isOvertaken()) {
+    // The next one finds the version written.
+    if (isUpgraded) Analytics.appUpgraded();
+    return;
+  }
 
   if (isMember) {
     await startAppAsLoggedInUser(dispatch, target, isRegenerated, isOvertaken);
