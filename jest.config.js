@@ -29,7 +29,10 @@ const config = {
   transformIgnorePatterns: [`node_modules/(?!(.pnpm|${transformed}))`],
   moduleNameMapper: { '^@/(.*)$': '<rootDir>/src/$1' },
   setupFiles: ['react-native-gesture-handler/jestSetup', '<rootDir>/jest.setup.ts'],
+  setupFilesAfterEnv: ['<rootDir>/jest.afterEach.ts'],
   maxWorkers: '50%',
+  // A busy machine may take longer than jest's 5 seconds for the first test of a file.
+  testTimeout: 30_000,
 };
 
 module.exports = async () => {

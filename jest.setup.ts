@@ -1,8 +1,14 @@
+import { Platform } from 'react-native';
+import { version } from 'react-native/package.json';
 import { setUpTests } from 'react-native-reanimated';
 
 import { showPageOnItsWay } from '@/core/ports';
 
 setUpTests();
+
+// Packages go by it, and React Native's own stand-in names none that exists.
+const [major, minor] = version.split('.').map(Number);
+Object.assign(Platform.constants.reactNativeVersion, { major, minor });
 
 // Most tests have no shell around their screen.
 showPageOnItsWay.provide(() => {});

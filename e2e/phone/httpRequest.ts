@@ -31,7 +31,9 @@ export class HttpRequest {
 
   send(body?: string) {
     const { method, headers } = this;
-    this.request = request(this.responseURL, { method, headers }, (answer) => {
+    // A kept connection may be one that the sandbox is just closing.
+    const options = { method, headers, agent: false };
+    this.request = request(this.responseURL, options, (answer) => {
       this.answer = answer;
       this.status = answer.statusCode ?? 0;
       answer.setEncoding('utf8');

@@ -2,7 +2,7 @@
 const { resolve } = require('node:path');
 
 module.exports = async () => {
-  const { preset, setupFiles, maxWorkers, testMatch, ...shared } =
+  const { preset, setupFiles, maxWorkers, testMatch, testTimeout, ...shared } =
     await require('../../jest.config')();
   const onSystem = (system) => ({
     ...shared,

@@ -12,6 +12,9 @@ import { loadedFiles } from './testing';
 import { view } from './view';
 
 jest.mock('./storyFiles', () => jest.requireActual('./testing'));
+jest.mock('@/platform/picture/getPictureSize', () => ({
+  getPictureSize: async () => ({ width: 320, height: 240 }),
+}));
 
 const settle = () => act(() => jest.advanceTimersByTimeAsync(100));
 

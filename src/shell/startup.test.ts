@@ -75,6 +75,7 @@ async function start(url: string | null = null, facts: Facts = {}) {
 beforeEach(async () => {
   jest.restoreAllMocks();
   jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
   jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
   // It would go on posting after the tests.
   jest.spyOn(Analytics, 'initializeEventQueue').mockImplementation(() => {});

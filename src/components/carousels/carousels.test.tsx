@@ -9,9 +9,10 @@ import { Text } from '../texts/Text';
 
 jest.useFakeTimers();
 
+const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
 const activeDot = () => screen.getByRole('progressbar').props['aria-valuenow'];
 
-test('the texts of a sequence step through it and end it', () => {
+test('the texts of a sequence step through it and end it', async () => {
   const calls: string[] = [];
   render(
     <SequenceMessage
@@ -24,6 +25,7 @@ test('the texts of a sequence step through it and end it', () => {
       onFinishTextPress={() => calls.push('finish')}
     />,
   );
+  await pass(0);
   fireEvent.press(screen.getByText('Back'));
   fireEvent.press(screen.getByText('Next'));
   expect(activeDot()).toBe(2);
@@ -34,9 +36,10 @@ test('the texts of a sequence step through it and end it', () => {
   expect(calls).toEqual(['next', 'finish', 'back']);
 });
 
-test('a page has a header only with a title, and a button only with its label', () => {
+test('a page has a header only with a title, and a button only with its label', async () => {
   const page = { title: 'Title', onButtonPress: () => {}, media: <Text>Media</Text> };
   render(<SequenceMessage sequenceDataArray={[page]} />);
+  await pass(0);
   expect(screen.getByText('Title')).toBeOnTheScreen();
   expect(screen.queryByTestId('Button')).toBeNull();
   screen.rerender(<SequenceMessage sequenceDataArray={[page]} withHeader={false} />);
@@ -45,7 +48,6 @@ test('a page has a header only with a title, and a button only with its label', 
 });
 
 describe('a carousel that turns by itself', () => {
-  const pass = (ms: number) => act(async () => jest.advanceTimersByTime(ms));
   const show = async (reducesMotion: boolean) => {
     jest.spyOn(AccessibilityInfo, 'isReduceMotionEnabled').mockResolvedValue(reducesMotion);
     render(

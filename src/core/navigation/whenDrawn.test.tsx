@@ -31,5 +31,5 @@ test('a route is waited for until the navigator holds it', async () => {
   await settled();
   expect(isDrawn).toHaveBeenCalledTimes(1);
 
-  await whenDrawn(ROUTES.RouteAuthStack);
+  await act(() => whenDrawn(ROUTES.RouteAuthStack));
 });

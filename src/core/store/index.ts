@@ -78,8 +78,9 @@ export const setupStore = (preloadedState?: Partial<RootState>) =>
   configureStore({
     reducer: rootReducer,
     preloadedState,
-    // State and payloads may hold any value.
-    middleware: (getDefaultMiddleware) => getDefaultMiddleware({ serializableCheck: false }),
+    // State and payloads may hold any value, and a busy machine takes its time to compare them.
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ serializableCheck: false, immutableCheck: { warnAfter: 1000 } }),
     devTools: __DEV__,
   });
 

@@ -47,8 +47,9 @@ test.each([
   ]);
 });
 
-test.each([PROVISIONAL, UNKNOWN])('with %s there is nothing to change', (status) => {
+test.each([PROVISIONAL, UNKNOWN])('with %s there is nothing to change', async (status) => {
   open(NotificationsScreen, status);
+  await act(settled);
   expect(screen.getByText('Track your donations')).toBeOnTheScreen();
   expect(screen.queryByText(/Notifications are|Enable notifications/)).toBeNull();
 });

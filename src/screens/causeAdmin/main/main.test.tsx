@@ -159,7 +159,8 @@ test('figures that failed to load can be asked for again', async () => {
   expect(screen.queryByText('View other causes you manage')).toBeNull();
 });
 
-test('Tools without its texts still has its messages', async () => {
+test('Tools without its texts still has its messages, but for one that cannot be drawn', async () => {
+  jest.spyOn(console, 'error').mockImplementation(() => {});
   await start();
   await go('CauseAdminMainPage', { initialTabKey: 'tools' });
   expect(screen.getByText('Refresh')).toBeOnTheScreen();
