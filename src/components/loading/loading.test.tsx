@@ -98,8 +98,10 @@ describe('a list', () => {
   test('grows by one page at a time, to the last one', async () => {
     const { ask, answer } = show();
     await answer(0, page(1));
+    expect(screen.queryByRole('progressbar')).toBeNull();
     reachEnd();
     reachEnd();
+    expect(screen.getByRole('progressbar')).toBeOnTheScreen();
     await answer(1, page(3, true));
     reachEnd();
     expect(shown()).toEqual([1, 2, 3, 4]);

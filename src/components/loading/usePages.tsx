@@ -72,7 +72,11 @@ export function usePages<Answer extends Page<unknown>>(
       // None below what is kept: by the foot's coming the list notices that it may ask for more.
       ListFooterComponent:
         !pages || lastPage.isLast ? null : (
-          <NextPage hasFailed={Boolean(failedPage) && !loadingPage} onRetry={loadNext} />
+          <NextPage
+            isLoading={Boolean(loadingPage)}
+            hasFailed={Boolean(failedPage) && !loadingPage}
+            onRetry={loadNext}
+          />
         ),
     },
   });

@@ -1,5 +1,7 @@
 /** For tests: a signed-in member's store, and the events that are sent. */
-import { render } from '@testing-library/react-native';
+import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
+import { act, render } from '@testing-library/react-native';
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
@@ -25,6 +27,8 @@ export const CAUSE = {
   locations: { search: { formattedLocation: 'Leeds, West Yorkshire' } },
 } as unknown as Cause;
 
+const Stack = createStackNavigator();
+
 type Posted = {
   category: string;
   event: string;
@@ -49,11 +53,26 @@ export function showAsMember(
       ...state,
     },
   });
-  render(<Provider store={store}>{screen}</Provider>);
+  const navigation = createNavigationContainerRef<Record<string, undefined>>();
+  render(
+    <Provider store={store}>
+      <NavigationContainer ref={navigation}>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Page">{() => screen}</Stack.Screen>
+          <Stack.Screen name="Elsewhere">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
+    </Provider>,
+  );
 
   return {
     store,
     sent,
+    /** Looks at another screen, and comes back. */
+    async comeBack() {
+      await act(async () => navigation.navigate('Elsewhere'));
+      await act(async () => navigation.goBack());
+    },
     /** The events of a category, in order, each with the message it may carry. */
     events: (wanted: string) =>
       sent

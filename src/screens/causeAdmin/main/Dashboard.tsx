@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded } from '@/components/loading/Loaded';
 import { Skeleton } from '@/components/loading/Skeleton';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useOnView } from '@/components/loading/useOnView';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { AdministeredCause } from '@/core/api/account';
@@ -54,6 +55,7 @@ const CARDS = [
 /** What the cause has raised, its supporters and its payments; each figure opens its details. */
 export function Dashboard({ cause: { hash, id } }: { cause: AdministeredCause }) {
   const figures = useLoaded(loadFigures, { hash, id });
+  useOnView(figures.renew);
   const messages = useTabMessages('DASHBOARD');
   useTabDisplayed('dashboardTabDisplayed', 'dashboard');
 

@@ -1,3 +1,4 @@
+import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { AdministeredCause } from '@/core/api/account';
 import { formatDateRangeToISO, getCurrentMonthDates } from '@/core/helpers/dates';
@@ -15,6 +16,7 @@ import { useTabDisplayed } from './useTabDisplayed';
 export function Insights({ cause: { id, name, uri } }: { cause: AdministeredCause }) {
   const { firstDay, lastDay, monthName } = getCurrentMonthDates();
   const summary = useCauseDateRangeSummary(id, formatDateRangeToISO(firstDay, lastDay));
+  useOnView(summary.renew);
   const messages = useTabMessages('INSIGHTS');
   useTabDisplayed('insightsTabDisplayed', 'Insights');
 

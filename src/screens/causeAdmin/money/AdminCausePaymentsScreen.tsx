@@ -3,6 +3,7 @@ import { useEffect } from 'react';
 import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useOnView } from '@/components/loading/useOnView';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { useToggle } from '@/core/flags/features';
 import { createCauseUrl } from '@/core/links/accountUrls';
@@ -58,6 +59,7 @@ type FiguresProps = { causeId: number; onPressStatements: () => void; onRefresh:
 
 function Totals({ causeId, onPressStatements, onRefresh }: FiguresProps) {
   const details = useLoaded((id) => getCausePaymentDetails(id, true), causeId);
+  useOnView(details.renew);
   return (
     <Loaded of={{ ...details, reload: onRefresh }}>
       {({ stats, content }) => (
@@ -73,6 +75,7 @@ function Totals({ causeId, onPressStatements, onRefresh }: FiguresProps) {
 
 function Payments({ causeId, onPressStatements, onRefresh }: FiguresProps) {
   const details = useLoaded((id) => getCausePaymentDetails(id, false), causeId);
+  useOnView(details.renew);
   const causeTransactions = useCauseDonations(causeId);
   return (
     <Loaded of={{ ...details, reload: onRefresh }}>

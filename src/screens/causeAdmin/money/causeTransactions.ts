@@ -1,7 +1,7 @@
 /** A cause's donations as its administrators read them: with who raised them, and how far they are. */
 import { ApiClient } from '@/core/api/ApiClient';
 import type { Paging, Transaction } from '@/core/api/transactionPages';
-import type { AppDispatch } from '@/core/store';
+import type { AppDispatch, RootState } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { describeDonation, displayStatus, statusMapper, toListPage } from '@/screens/donations';
@@ -21,17 +21,23 @@ export function causeTransactionMapper(transaction: Transaction): MappedTransact
   };
 }
 
+/** A renewal that was broken off leaves fewer pages in the store than there are on view. */
+const isNextInStore = ({ causeTransactions }: RootState, causeId: number, page: number) =>
+  page === 1 ||
+  (causeTransactions.paging.causeId === causeId &&
+    causeTransactions.paging.currentPage === page - 1);
+
 /** Loads a page, and puts it into the store unless nobody wants it any more. */
 const loadPage =
   (type: string) =>
   (causeId: number, paging: Paging, isOvertaken = () => false) =>
-  async (dispatch: AppDispatch) => {
+  async (dispatch: AppDispatch, getState: () => RootState) => {
     const page = await toListPage(
       ApiClient.getCauseTransactions(paging, causeId),
       causeTransactionMapper,
       'Error fetching cause transactions',
     );
-    if (!isOvertaken()) {
+    if (!isOvertaken() && isNextInStore(getState(), causeId, paging.currentPage)) {
       const payload = { ...page.paging, causeId };
       dispatch({ type: ACTIONS.SetCauseTransactionPaging, payload });
       dispatch({ type: ACTIONS.SetCauseTransactionStats, payload: page.stats });

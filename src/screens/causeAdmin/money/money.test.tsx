@@ -1,9 +1,12 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setCauseToAdministrate } from '@/core/appState/actions';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
+import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 
 import { AdminCauseDonationsScreen } from './AdminCauseDonationsScreen';
@@ -77,11 +80,17 @@ function serve(toggles: Record<string, boolean> = {}) {
 
 const pass = (ms = 600) => act(() => jest.advanceTimersByTimeAsync(ms));
 
+const Stack = createStackNavigator();
+
 function open(Screen: typeof AdminCauseDonationsScreen, store = setupStore()) {
   store.dispatch(setCauseToAdministrate(SCHOOL));
   const { unmount } = render(
     <Provider store={store}>
-      <Screen />
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false, animation: 'none' }}>
+          <Stack.Screen name="Page" component={Screen} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   return {
@@ -195,6 +204,27 @@ test('donations stay on view while they load again, and only under the name of t
   expect(screen.queryByText('£112.50')).toBeNull();
   await pass();
   shows('Cal Example');
+});
+
+test('a return to the app renews the donations, and keeps no gap among them for the next visit', async () => {
+  const returnToApp = jest.spyOn(appState, 'onChange');
+  const { asked } = serve();
+  const { store } = open(AdminCauseDonationsScreen);
+  await pass();
+  const list = () => screen.getByTestId('CauseDonationsList');
+  const reachEnd = () => fireEvent(list(), 'endReached');
+  reachEnd();
+  await pass();
+
+  act(() => returnToApp.mock.lastCall?.[0]('active'));
+  await pass();
+  // The next page breaks the renewal off.
+  reachEnd();
+  await pass();
+  expect(asked(/page=\d/)).toEqual(['page=1', 'page=2', 'page=1', 'page=2', 'page=3']);
+  expect(list().props.data).toHaveLength(45);
+  const kept = store.getState().causeTransactions.transactions;
+  expect(kept).toEqual(list().props.data.slice(0, kept.length));
 });
 
 test('without the totals, administrators see their next and their latest payment', async () => {

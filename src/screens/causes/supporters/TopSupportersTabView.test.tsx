@@ -69,6 +69,25 @@ test('reads the supporters page by page until a page is empty', async () => {
   await waitFor(() => expect(events('cause')).toEqual(['leaderboardShowMore']));
 });
 
+test('who comes back finds the list anew as far as it was read, and as it was when that fails', async () => {
+  getLeaderboard.mockResolvedValueOnce(page(1, 15)).mockResolvedValueOnce(page(16, 2));
+  const { comeBack, events } = show();
+  await screen.findByText('Supporter 1');
+  await act(async () => reachEnd());
+
+  getLeaderboard.mockReset();
+  getLeaderboard.mockResolvedValueOnce(page(101, 15)).mockResolvedValueOnce(page(116, 3));
+  await comeBack();
+  const rows = () => screen.getByTestId('TopSupportersList').props.data;
+  expect(rows()).toEqual([...page(101, 15), ...page(116, 3)]);
+  expect(getLeaderboard).toHaveBeenCalledTimes(2);
+  expect(events('cause')).toEqual(['leaderboardShowMore']);
+
+  getLeaderboard.mockRejectedValue(new Error('500'));
+  await comeBack();
+  expect(rows()).toHaveLength(18);
+});
+
 test('a failure of either request can be tried again', async () => {
   getLeaderboard.mockResolvedValue(page(1, 3));
   getLeaderboardMe.mockRejectedValueOnce(new Error('500'));

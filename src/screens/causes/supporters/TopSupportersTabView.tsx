@@ -5,6 +5,8 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { RetryButton } from '@/components/buttons/RetryButton';
 import { centredColumn } from '@/components/layout/centredColumn';
 import { Divider } from '@/components/lists/Divider';
+import { ListFoot } from '@/components/loading/ListFoot';
+import { useOnView } from '@/components/loading/useOnView';
 import { Text } from '@/components/texts/Text';
 import { isTablet } from '@/core/config/device';
 import { useAppSelector } from '@/core/store';
@@ -36,8 +38,9 @@ export function TopSupportersTabView({
 }: TopSupportersTabViewProps) {
   const { bottom } = useSafeAreaInsets();
   const ownCauseId = useAppSelector((state) => state.appState.cause.id);
-  const { loading, me, supporters, isEndOfList, error, fetchSupporters, refreshData } =
-    useSupporterList(adminCauseId ?? ownCauseId);
+  const list = useSupporterList(adminCauseId ?? ownCauseId);
+  const { loading, me, supporters, isEndOfList, error } = list;
+  useOnView(list.renew);
 
   if (loading) return <View style={styles.loading}>{spinner}</View>;
 
@@ -68,7 +71,7 @@ export function TopSupportersTabView({
       {error ? (
         <View style={styles.failure}>
           <Text style={styles.message}>{CauseStrings.error}</Text>
-          <RetryButton text={CauseStrings.retryButton} onPress={refreshData} />
+          <RetryButton text={CauseStrings.retryButton} onPress={list.refreshData} />
         </View>
       ) : (
         <FlatList
@@ -81,8 +84,10 @@ export function TopSupportersTabView({
           ListEmptyComponent={
             <Text style={styles.message}>{CauseStrings.headerSupporters(0)}</Text>
           }
-          ListFooterComponent={isEndOfList ? null : LoadingMore}
-          onEndReached={fetchSupporters}
+          ListFooterComponent={
+            isEndOfList ? null : <ListFoot>{list.isLoadingMore && <LoadingMore />}</ListFoot>
+          }
+          onEndReached={list.fetchSupporters}
           onEndReachedThreshold={0.5}
           maxToRenderPerBatch={isTablet() ? 60 : 30}
           nestedScrollEnabled

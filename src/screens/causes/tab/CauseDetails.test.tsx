@@ -96,6 +96,23 @@ test('a cause that cannot be loaded can be asked for again', async () => {
   expect(events('monitoring')).toEqual([report, report]);
 });
 
+test('who comes back finds the figures of the day, and what was there when they fail', async () => {
+  getFeatureToggles.mockResolvedValue({ 'yearly-summary': true });
+  const { comeBack } = showAsMember(<CauseDetails />);
+  expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
+  expect(getCauseByHash).toHaveBeenCalledTimes(1);
+
+  getCauseByHash.mockResolvedValueOnce({ ...CAUSE, donationTotal: 2000 });
+  await comeBack();
+  expect(screen.getByText('£2,000.00 raised')).toBeTruthy();
+
+  getCauseByHash.mockRejectedValueOnce(new Error('500'));
+  getFeatureToggles.mockRejectedValueOnce(new Error('500'));
+  await comeBack();
+  expect(screen.getByText('£2,000.00 raised')).toBeTruthy();
+  expect(screen.getByText('Your Donation Day summary')).toBeTruthy();
+});
+
 test('a member whose account came without a cause can ask for it again', async () => {
   const account = jest.spyOn(ApiClient, 'getUserData');
   const answer = (cause: Partial<Cause>) =>
@@ -124,7 +141,7 @@ test('after a change of cause the late answer for the old one is not shown', asy
 
 test('the monthly summary stands out until it has been opened', async () => {
   jest.useFakeTimers({ now: new Date(2024, 0, 15), advanceTimers: true });
-  const { sent } = showAsMember(<CauseDetails />, {
+  const { sent, comeBack } = showAsMember(<CauseDetails />, {
     variantKey: 'Treatment',
     // By this clock the answers of the other tests are still fresh.
     user: { id: 43, firstName: 'Ada', lastName: 'Bell', emailAddress: 'ada@quillbury.test' },
@@ -135,6 +152,11 @@ test('the monthly summary stands out until it has been opened', async () => {
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SummaryPlaybackMonthlyTray'));
   expect(await storage.getItem('@dataPlaybackSeen')).toBe('true');
   expect(screen.queryByText('Ready to view!')).toBeNull();
+
+  jest.setSystemTime(new Date(2024, 1, 1));
+  getCauseByHash.mockReturnValueOnce(new Promise(() => {}));
+  await comeBack();
+  expect(screen.getByText('View your January update')).toBeTruthy();
   expect(sent.find(({ url }) => url.endsWith('/evaluation'))?.body).toMatchObject({
     entityID: '43',
     flagKey: 'cause-data-playback',

@@ -1,12 +1,13 @@
 import { Loaded } from '@/components/loading/Loaded';
 import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useOnView } from '@/components/loading/useOnView';
 import { WhitelabelSwitcher } from '@/components/layout/WhitelabelSwitcher';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
-import { fetchFeatureToggle, setFeatureToggleData } from '@/core/flags/features';
+import { setFeatureToggleData } from '@/core/flags/features';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 
@@ -56,8 +57,11 @@ async function loadCause(hash: string) {
   }
 }
 
-const loadYearlyToggle = (): AppThunk => async (dispatch) =>
-  dispatch(setFeatureToggleData(YEARLY_SUMMARY, await fetchFeatureToggle(YEARLY_SUMMARY)));
+/** Without an answer it stays as it is: the summary on view must not go. */
+const loadYearlyToggle = (): AppThunk => async (dispatch) => {
+  const toggles = await ApiClient.getFeatureToggles().catch(() => undefined);
+  if (toggles) dispatch(setFeatureToggleData(YEARLY_SUMMARY, toggles[YEARLY_SUMMARY] ?? false));
+};
 
 function SupportedCause({ hash }: { hash: string }) {
   const dispatch = useAppDispatch();
@@ -65,6 +69,7 @@ function SupportedCause({ hash }: { hash: string }) {
     dispatch(loadYearlyToggle());
     return loadCause(hash);
   }, hash);
+  useOnView(cause.renew);
 
   const draw = (causeDetails?: CauseDetailsRecord) => {
     const body = <QuillburyCauseDetails causeDetails={causeDetails} />;

@@ -51,6 +51,18 @@ test('the figures of one cause or month are never shown as those of another', as
   expect(raised()).toBeUndefined();
 });
 
+test('on a new day the figures of the month stay until those of the day are there', async () => {
+  const { result, raised, show } = watch();
+  show(7, { ...MARCH, to: '2024-03-01' });
+  await answers[1].settle({ donationTotal: 5 });
+  show(7, { ...MARCH, to: '2024-03-02' });
+  expect(raised()).toBe(5);
+  act(() => result.current.renew());
+  expect(ApiClient.getDonationsStats).toHaveBeenLastCalledWith(7, '2024-03-01', '2024-03-02');
+  await answers[2].fail();
+  expect(raised()).toBe(5);
+});
+
 test('an answer that comes late changes nothing', async () => {
   const { raised, show } = watch();
   show(8);

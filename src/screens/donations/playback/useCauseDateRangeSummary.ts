@@ -32,6 +32,9 @@ async function fetchSummary(
 
 type Range = { from: string; to: string };
 
-/** The figures of a cause between two times, given as ISO 8601 texts. */
+/**
+ * The figures of a cause between two times, given as ISO 8601 texts. While a month goes on, its figures
+ * stay until `renew` brings those up to the new day.
+ */
 export const useCauseDateRangeSummary = (causeId: number, { from, to }: Range) =>
-  useLoaded(() => fetchSummary(causeId, from, to), [causeId, from, to]);
+  useLoaded(() => fetchSummary(causeId, from, to), [causeId, from]);
