@@ -65,7 +65,14 @@ export function RaisedCard({
     <View style={[styles.card, containerStyle]}>
       <View style={titleLeft && styles.leftBlock}>
         <View style={styles.heading}>
-          <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500, headerTextStyle]}>
+          <Text
+            style={[
+              globalStyles.miniRegularFont,
+              globalStyles.colorInk500,
+              headerTextStyle,
+              styles.title,
+            ]}
+          >
             {headerText}
           </Text>
           {showInfoIcon && (
@@ -120,6 +127,8 @@ const styles = StyleSheet.create({
   card: { padding: spacing[16], backgroundColor: colors.white },
   leftBlock: centredColumn(480),
   heading: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
+  // The icon beside it stays in the card.
+  title: { flexShrink: 1 },
   divider: { marginVertical: spacing[16] },
   backdrop: { backgroundColor: '#000000', opacity: 0.8 },
   explanation: { marginTop: spacing[8], gap: spacing[16] },
