@@ -6,6 +6,7 @@ import { Pressable } from '@/components/buttons/Pressable';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
+import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { BuildInformation } from '@/components/texts/BuildInformation';
 import { Text } from '@/components/texts/Text';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -62,7 +63,10 @@ export function SettingsScreen() {
         { paddingTop: paddingVertical, paddingBottom: paddingVertical + bottom },
       ]}
     >
-      {isAdmin && hasTabs && !isReadingToggle ? (
+      {isAdmin && isReadingToggle ? (
+        // Tabs that came late would move the rows under a finger.
+        <LoadingContainer />
+      ) : isAdmin && hasTabs ? (
         <TabCarousel
           tabs={TABS}
           scrollEnabled

@@ -82,6 +82,13 @@ test.each([
   },
 );
 
+test("an administrator's rows wait for the tabs above them", async () => {
+  const opening = open([SCHOOL], TABS);
+  expect(screen.queryByText('Notifications')).toBeNull();
+  await opening;
+  expect(screen.getByText('Notifications')).toBeOnTheScreen();
+});
+
 test('an administrator manages the cause chosen here or elsewhere', async () => {
   const { store, service } = await open([SCHOOL, HOSPICE], {
     ...TABS,
