@@ -1,6 +1,9 @@
 import type { Value } from './phrases';
 import { serviceDetails } from './serviceDetails';
 
+/** Never on two lines. */
+const donationDay = 'Donation\u00a0Day';
+
 export const SummaryPlaybackCarouselScreenStrings = {
   welcomeText: (causeName: Value, monthName: Value) => `${causeName}’s \n${monthName} update`,
   donationsRaiseItemSubheaderAB: 'raised in donations',
@@ -24,9 +27,9 @@ export const SummaryPlaybackCarouselScreenStrings = {
     `Each shop contributed to the £${amount} raised this month. Keep up the good work!`,
   shopsCompletedDescriptionC: "Let's try to remember to use \nquillbury this month!",
 
-  personalWelcomeItemTitle: (_year?: Value) => 'Your cause \nhas been paid this Donation Day',
+  personalWelcomeItemTitle: (_year?: Value) => `Your cause \nhas been paid this ${donationDay}`,
   personalWelcomeItemDescription: 'Find out how much!',
-  causeWelcomeItemTitle: (causeName: Value) => `${causeName} \nhas been paid this Donation Day`,
+  causeWelcomeItemTitle: (causeName: Value) => `${causeName} \nhas been paid this ${donationDay}`,
   causeWelcomeItemDescription: (_causeName?: Value) => 'Find out how much!',
   generalWelcomeItemTitle: (_year?: Value) => 'It’s Donation Day!',
   generalWelcomeItemDescription: 'We’ve paid good causes across the UK',

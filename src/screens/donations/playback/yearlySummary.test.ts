@@ -13,13 +13,18 @@ test('every list that has pages opens with a welcome of its own', () => {
   expect(data.causeStats).toHaveLength(3);
   expect(data.causeStats[0]).toMatchObject({
     pageId: 'welcome page cause',
-    title: 'Owls \nhas been paid this Donation Day',
+    title: 'Owls \nhas been paid this Donation\u00a0Day',
     background: '#C6FFF7',
     isWelcomeScreen: true,
   });
   expect(data.causeStats[1]).toMatchObject({ pageId: 'cause tb percent', titleAmount: '38%' });
   expect(data.causeStats[2]).toMatchObject({ titleAmount: '', title: '', shareCopy: '' });
   expect(data.generalStats[0]).toMatchObject({ pageId: 'welcome page general' });
+});
+
+test("without the cause's name its pages stand by themselves", () => {
+  const { causeStats } = makeYearlyData(year({ cause: [{ big_number: '38%' }] }), '');
+  expect(causeStats.map(({ titleAmount }) => titleAmount)).toEqual(['38%']);
 });
 
 test('an overview without lists shows none', () => {

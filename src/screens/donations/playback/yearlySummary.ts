@@ -52,20 +52,22 @@ const makePage = (item: SummaryPlaybackResponseItem): SummaryPlaybackItemData =>
   retailerLogoURLs: item.retailer_logo_urls,
 });
 
-/** A list's welcome page and its pages; an empty list has neither. */
+/** A list's welcome page and its pages; an empty list has neither. A cause is welcomed by its name. */
 export function getSummaryPlaybackYearlyItems(
   items: SummaryPlaybackResponseItem[],
   kind: SummaryPlaybackResponseItemType,
   causeName = '',
 ): SummaryPlaybackItemData[] {
   if (items.length === 0) return [];
+  const pages = items.map(makePage);
+  if (kind === 'cause' && !causeName) return pages;
   const welcome = {
     ...WELCOMES[kind](causeName),
     pageId: `welcome page ${kind}`,
     isWelcomeScreen: true,
     shouldShowQbyLogo: true,
   };
-  return [welcome, ...items.map(makePage)];
+  return [welcome, ...pages];
 }
 
 export const getSummaryPlaybackYearlyOverviewData = (
