@@ -61,7 +61,8 @@ export const AccountStrings = {
 export const ProfileSettingsStrings = {
   profileTitle: 'Profile',
   joinedTitle: 'Joined quillbury: ',
-  donationRaised: ' donations raised',
+  donationRaised: (count: Value) =>
+    count === 1 ? '1 donation raised' : `${count} donations raised`,
   nickName: 'Nickname',
   email: 'Email',
   phoneNumber: 'Phone number',

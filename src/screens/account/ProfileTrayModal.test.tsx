@@ -32,7 +32,7 @@ test('the profile tells what the service knows', async () => {
   );
   expect(screen.getByText('Joined quillbury: 01/05/2019')).toBeOnTheScreen();
   expect(screen.getByText('Ann')).toBeOnTheScreen();
-  expect(screen.getByText('1 donations raised')).toBeOnTheScreen();
+  expect(screen.getByText('1 donation raised')).toBeOnTheScreen();
   expect(screen.getAllByText('Not added')).toHaveLength(2);
 });
 

@@ -152,7 +152,7 @@ function DonationCount({ onPress }: { onPress: () => void }) {
             <SVG type={SvgType.DonationRaised} />
             <Link
               testID="donationRaisedLink"
-              text={donations + strings.donationRaised}
+              text={strings.donationRaised(donations)}
               textStyle={styles.countText}
               onPress={onPress}
             />
