@@ -14,6 +14,7 @@ import { appState, type AppStateName } from '@/platform/appState';
 import { dynamicLinks } from '@/platform/dynamicLinks';
 import { links } from '@/platform/links';
 import { marketing } from '@/platform/marketing';
+import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { App } from './App';
@@ -183,13 +184,14 @@ test('toggles that cannot be read at the launch keep marketing off until the nex
   expect(setEmail.mock.calls).toEqual([['a@b.co']]);
 });
 
-test('each return to the app checks the reminder and the cause, also while a check is on its way', async () => {
+test('each return to the app checks the reminder, the account and the permission, also while a check is on its way', async () => {
   const change = watchAppState();
   let answer = (_: boolean) => {};
   const check = jest
     .spyOn(reminder, 'checkIsDREnabled')
     .mockReturnValue(new Promise((resolve) => (answer = resolve)));
   const readAccount = jest.spyOn(ApiClient, 'getUserData').mockRejectedValue(new Error('away'));
+  const readPermission = jest.spyOn(push, 'getAuthorisationStatus');
   await launch();
 
   change('active');
@@ -201,6 +203,7 @@ test('each return to the app checks the reminder and the cause, also while a che
   for (const state of ['background', 'active', 'inactive', 'active'] as const) change(state);
   expect(check).toHaveBeenCalledTimes(2);
   expect(readAccount).toHaveBeenCalledTimes(2);
+  expect(readPermission).toHaveBeenCalledTimes(2);
   answer(false);
   await settled();
 });

@@ -31,6 +31,7 @@ import {
 } from '@/core/session/installRecord';
 import { beginEntry } from '@/core/session/entries';
 import { updateIterableUserEmail } from '@/core/session/marketing';
+import { rereadPushPermission } from '@/core/session/push';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appState, type AppStateName } from '@/platform/appState';
@@ -219,6 +220,7 @@ export class App extends Component<Props> {
     if (!currentState().initialNavigationState.isAuthenticated) return;
     recheckReminder();
     rereadAccount();
+    rereadPushPermission();
   };
 
   handleOrientationChange = () => {

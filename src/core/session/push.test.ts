@@ -2,13 +2,16 @@ import { nativeModules } from '@/platform/nativeModules';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
+import { setPushPermission } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import * as device from '../config/device';
 import { fakeService, type SentRequest } from '../http/testing';
+import { store } from '../store';
 import {
   GetCurrentNotificationPermission,
   RegisterUserIdForPushNotifications,
   RequestPlaystoreReferralDetails,
+  rereadPushPermission,
 } from './push';
 
 const { Bridge, QuillburyBridge } = nativeModules;
@@ -50,6 +53,25 @@ test.each([
 test('a push service that fails reads as denied', async () => {
   jest.spyOn(push, 'getAuthorisationStatus').mockRejectedValue(new Error('away'));
   expect(await GetCurrentNotificationPermission()).toBe('DENIED');
+});
+
+test.each([
+  ['android', 'DENIED', 'authorised', 'AUTHORISED'],
+  ['android', 'AUTHORISED', 'denied', 'NOT DETERMINED'],
+  ['android', 'DENIED', 'denied', 'DENIED'],
+  ['ios', 'AUTHORISED', 'denied', 'DENIED'],
+  ['ios', 'AUTHORISED', 'away', 'AUTHORISED'],
+] as const)('a return on %s with %s finds %s', async (name, before, status, expected) => {
+  onPlatform(name);
+  const read = jest.spyOn(push, 'getAuthorisationStatus');
+  if (status === 'away') read.mockRejectedValue(new Error('away'));
+  else read.mockResolvedValue(status);
+  jest
+    .spyOn(QuillburyBridge, 'shouldShowPermissionRationale')
+    .mockImplementation((callback) => callback(true));
+  store.dispatch(setPushPermission(before));
+  await rereadPushPermission();
+  expect(store.getState().appState.pushNotificationPermission).toBe(expected);
 });
 
 test('a registration for push campaigns is reported with the bare token', async () => {

@@ -3,6 +3,7 @@ import { storage } from '@/platform/storage';
 
 import { Analytics } from '../analytics/Analytics';
 import { Category, Level } from '../analytics/tables';
+import { setPushPermission } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { isAndroid, isIOS } from '../config/device';
 import { newestOnly } from '../helpers/newestOnly';
@@ -12,6 +13,7 @@ import {
   statusMap,
 } from '../helpers/pushPermission';
 import { NativeBridge, shouldShowPermissionRationale } from '../native/NativeBridge';
+import { store } from '../store';
 
 /** iOS writes the token as "<ab12 cd34>". */
 const readDeviceToken = (token: string) => (isIOS() ? token.replace(/[<>\s]/g, '') : token);
@@ -58,14 +60,24 @@ export const registerForPush = (userId: string) => {
   RegisterUserIdForPushNotifications(userId).catch(() => {});
 };
 
-export async function GetCurrentNotificationPermission(): Promise<PushPermissionStatuses> {
-  try {
-    const permission = statusMap[await push.getAuthorisationStatus()];
-    if (isIOS()) return permission;
-    return mapAndroidNotificationPermission(permission, await shouldShowPermissionRationale());
-  } catch {
-    return PushPermissionStatuses.DENIED;
-  }
+async function readPermission(): Promise<PushPermissionStatuses> {
+  const permission = statusMap[await push.getAuthorisationStatus()];
+  if (isIOS()) return permission;
+  return mapAndroidNotificationPermission(permission, await shouldShowPermissionRationale());
+}
+
+export const GetCurrentNotificationPermission = () =>
+  readPermission().catch(() => PushPermissionStatuses.DENIED);
+
+/** For each return to the app: the phone's own settings change it too. */
+export async function rereadPushPermission() {
+  const permission = await readPermission().catch(() => undefined);
+  const { pushNotificationPermission: before } = store.getState().appState;
+  // Android may ask again for what the member has just refused. The app does so at the next start.
+  const isRefusal =
+    before === PushPermissionStatuses.DENIED &&
+    permission === PushPermissionStatuses.NOT_DETERMINED;
+  if (permission && !isRefusal) store.dispatch(setPushPermission(permission));
 }
 
 /** Reports once per install which campaign led to it. Android only. */
