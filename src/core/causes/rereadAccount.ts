@@ -1,26 +1,46 @@
+import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
-import { receivedUserData } from '../appState/actions';
+import { receivedUserData, setDefaultAdministeredCause } from '../appState/actions';
+import { newestOnly } from '../helpers/newestOnly';
+import { requestHandler } from '../http/requestHandlerInstance';
 import { store } from '../store';
-import { ACTIONS } from '../store/actions';
+import { isCauseAdmin } from '../store/slices/adminCauses';
+
+const isSame = (record: unknown, reread: unknown) =>
+  JSON.stringify(record) === JSON.stringify(reread);
+
+const begin = newestOnly();
 
 /**
- * For each return to the app: donations come in meanwhile, and members change their cause on the web
- * site, where the settings send them. Without an answer all stays as it is.
+ * For each return to the app: donations come in meanwhile, and members change their details and their
+ * cause on the web site, where the settings send them. Without an answer all stays as it is, and so does
+ * a record in which nothing has changed: whoever reads it would draw anew.
  */
 export async function rereadAccount() {
+  const isOver = requestHandler.watchSession();
+  const isOvertaken = begin();
   const before = store.getState().appState;
   try {
     const { user, cause } = (await ApiClient.getUserData()).userDataResponse;
-    const now = store.getState().appState;
-    if (now.user.id !== user.id) return;
+    const { appState: now, adminCauses } = store.getState();
+    if (isOver() || isOvertaken() || now.user.id !== user.id) return;
 
-    const { amountRaised } = user;
-    if (amountRaised && amountRaised.amount !== now.user.amountRaised?.amount) {
-      store.dispatch(receivedUserData({ ...now, user: { ...now.user, amountRaised } }));
+    // What the member has chosen in the app meanwhile is newer than the answer.
+    const keepsCause = now.cause !== before.cause || !cause.hash;
+    const isAdmin = isCauseAdmin(user.isCauseAdmin);
+    const supported = { ...(keepsCause ? now.cause : cause), isCauseAdmin: isAdmin };
+    store.dispatch(
+      receivedUserData({
+        user: isSame(now.user, user) ? now.user : user,
+        cause: isSame(now.cause, supported) ? now.cause : supported,
+        udo: now.udo,
+      }),
+    );
+    Analytics.setUserRole(isAdmin);
+    if (isAdmin && user.adminCauses && !isSame(now.user.adminCauses, user.adminCauses)) {
+      const chosenId = String(adminCauses.activeCause?.id);
+      store.dispatch(setDefaultAdministeredCause(user.adminCauses, chosenId));
     }
-    const isOvertaken = now.cause !== before.cause;
-    if (isOvertaken || !cause.hash || cause.hash === now.cause.hash) return;
-    store.dispatch({ type: ACTIONS.UpdateUserCause, payload: cause });
   } catch {
     // The next return asks again.
   }

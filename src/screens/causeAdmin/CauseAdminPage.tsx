@@ -5,7 +5,7 @@ import { HeadedPage } from '@/components/headers/HeadedPage';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import { navigate } from '@/core/navigation/navigationRef';
+import { canNavigate, navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { useAppSelector } from '@/core/store';
 import { colors } from '@/theme';
@@ -16,7 +16,9 @@ type CauseAdminPageProps = { title: string; closingEvent: EventName; children: R
 export function CauseAdminPage({ title, closingEvent, children }: CauseAdminPageProps) {
   const close = () => {
     Analytics.causeAdmin(closingEvent);
-    navigate(ROUTES.CauseAdminMainPage);
+    // Whoever administers no cause by now finds a supporter's tab.
+    const { CauseAdminMainPage, CauseTab } = ROUTES;
+    navigate(canNavigate(CauseAdminMainPage) ? CauseAdminMainPage : CauseTab);
   };
   return (
     <HeadedPage title={title} onBack={close}>

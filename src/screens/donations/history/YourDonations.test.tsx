@@ -49,11 +49,12 @@ function serveDonations(count: number) {
   });
   const pages = () =>
     sent.flatMap(({ url }) => (/transactions\?page=(\d+)/.exec(url)?.[1] ?? []) as string[]);
+  const accountReads = () => sent.filter(({ url }) => url.endsWith('user/me')).length;
   const events = (category: string) =>
     sent
       .map(({ body }) => body as { category?: string; event?: string; eventData: object })
       .filter((body) => body?.category === category);
-  return { service, pages, events };
+  return { service, pages, accountReads, events };
 }
 
 const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
@@ -136,11 +137,12 @@ async function comeBack() {
 }
 
 test('who comes back finds new donations, and what was there when that fails', async () => {
-  const { service, pages } = serveDonations(0);
+  const { service, pages, accountReads } = serveDonations(0);
   await open();
   expect(screen.getByText('No donations raised yet.')).toBeOnTheScreen();
   service.count = 30;
   await comeBack();
+  expect(accountReads()).toBe(2);
   expect(rowCount()).toBe(25);
   reachEnd();
   await pass();

@@ -1,9 +1,11 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
+import { rereadAccount } from '@/core/causes/rereadAccount';
 import { useToggle } from '@/core/flags/features';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
@@ -49,6 +51,11 @@ const renderDonation = (donation: MappedTransaction, onOpened: ShowOpened) => (
 export function YourDonations() {
   const history = useDonationHistory();
   useOnView(history.renew);
+  const isFocused = useIsFocused();
+  useEffect(() => {
+    // Home tells the total as well. It is read at each return to the app in any case.
+    if (isFocused) rereadAccount();
+  }, [isFocused]);
   // Read while the history loads, so that the donations need not make room for the prompt.
   const [offersPush, isReadingOffer] = useToggle(
     'mobile-app-show-donation-pushnotification-primer',
