@@ -1,6 +1,6 @@
 import { fakeService, OFFLINE } from '../http/testing';
 import { setupStore } from '../store';
-import { getOffersData } from './offers';
+import { getOffersData, refreshOffers } from './offers';
 
 const hashOf = (digit: string) => digit.repeat(40);
 
@@ -133,13 +133,46 @@ test('a link into the Offers tab and the tab itself share one load', async () =>
   expect(requests()).toHaveLength(2);
 });
 
+test('the rates for the cause of now stay, whichever come last', async () => {
+  const content = { modularBlocks: [section('Top', offer('rate', hashOf('a')))] };
+  let answerLate = () => {};
+  const late = new Promise<void>((resolve) => (answerLate = resolve));
+  let isAway = false;
+  fakeService(async ({ url }) => {
+    if (isAway) return OFFLINE;
+    if (!url.includes('retailer/bulk')) return content;
+    const isCharity = url.endsWith('=true');
+    if (isCharity) await late;
+    return {
+      details: { retailers: [retailer(hashOf('a'), { percentage: isCharity ? '9%' : '1%' })] },
+    };
+  });
+  const store = setupStore();
+  const shown = () => store.getState().offersContent;
+  const first = store.dispatch(getOffersData(true));
+  await store.dispatch(refreshOffers(false));
+  answerLate();
+  await first;
+  expect(shown()).toMatchObject({
+    isLoading: false,
+    offersCategories: [{ offers: [{ title: 'Up to 1% donation' }] }],
+  });
+
+  isAway = true;
+  const before = shown();
+  await expect(store.dispatch(refreshOffers(true))).rejects.toThrow();
+  expect(shown()).toBe(before);
+});
+
 test('content that cannot be had is no empty Offers tab', async () => {
   const { reports } = answerWith(OFFLINE);
-  expect(await loadOffers()).toEqual({
-    offersCategories: [],
-    promotionalCards: [],
-    isLoading: false,
-    isError: true,
-  });
+  const failed = { offersCategories: [], promotionalCards: [], isLoading: false, isError: true };
+  expect(await loadOffers()).toEqual(failed);
   expect(await reports()).toEqual(['ContentCache trending offers - caught exception']);
+
+  const store = setupStore();
+  const first = store.dispatch(getOffersData(true));
+  await store.dispatch(refreshOffers(false));
+  await first;
+  expect(store.getState().offersContent).toEqual(failed);
 });

@@ -6,6 +6,7 @@ import { ApiClient } from '../api/ApiClient';
 import { ContentCacheClient, type ModularTemplateEntry } from '../api/ContentCacheClient';
 import type { Retailer } from '../api/retailers';
 import { isWithinDateRange } from '../helpers/dates';
+import { newestOnly } from '../helpers/newestOnly';
 import { makeOfferMessage } from '../helpers/rates';
 import { offerRate } from '../helpers/storedTexts';
 import { makeRetailerDeeplinkUrl } from '../links/retailerVisitUrl';
@@ -114,35 +115,40 @@ function findPromotionalCards(blocks: ModularTemplateEntry['modularBlocks']) {
     }));
 }
 
+async function fetchOffers(registeredCharity: boolean) {
+  try {
+    const { modularBlocks } = await ContentCacheClient.getContentByTypeAndId<ModularTemplateEntry>(
+      'mobile_app_modular_template',
+      'mobile_app_trending_offers',
+    );
+    const sections = await loadOffers(modularBlocks, registeredCharity);
+    return { cards: findPromotionalCards(modularBlocks), sections };
+  } catch (error) {
+    reportFailure('ContentCache trending offers - caught exception', error);
+    throw error;
+  }
+}
+
+type Outcome = { cards: OffersPromotionalCard[]; sections: OfferSection[] | null };
+
+const FAILED: Outcome = { cards: [], sections: null };
+
 const showOffers =
-  (cards: OffersPromotionalCard[], sections: OfferSection[] | null): AppThunk =>
+  ({ cards, sections }: Outcome): AppThunk =>
   (dispatch) => {
     dispatch({ type: ACTIONS.SetOffersPromotionalCards, payload: cards });
     dispatch({ type: ACTIONS.SetOffersContent, payload: sections });
+    dispatch({ type: ACTIONS.SetOffersLoading, payload: false });
   };
 
-/** Leaves the offers of the last load on view until the new ones are there, and when that fails. */
-export const refreshOffers =
-  (registeredCharity: boolean): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    try {
-      const { modularBlocks } =
-        await ContentCacheClient.getContentByTypeAndId<ModularTemplateEntry>(
-          'mobile_app_modular_template',
-          'mobile_app_trending_offers',
-        );
-      const sections = await loadOffers(modularBlocks, registeredCharity);
-      dispatch(showOffers(findPromotionalCards(modularBlocks), sections));
-    } catch (error) {
-      reportFailure('ContentCache trending offers - caught exception', error);
-      throw error;
-    }
-  };
+/** The member's cause may change while the rates for the former one are on their way. */
+const begin = newestOnly();
 
 async function fillOffers(dispatch: AppDispatch, registeredCharity: boolean) {
+  const isOvertaken = begin();
   dispatch({ type: ACTIONS.SetOffersLoading, payload: true });
-  await dispatch(refreshOffers(registeredCharity)).catch(() => dispatch(showOffers([], null)));
-  dispatch({ type: ACTIONS.SetOffersLoading, payload: false });
+  const offers = await fetchOffers(registeredCharity).catch(() => FAILED);
+  if (!isOvertaken()) dispatch(showOffers(offers));
 }
 
 let offersOnTheirWay: { registeredCharity: boolean; end: Promise<void> } | undefined;
@@ -160,4 +166,15 @@ export const getOffersData =
     return load.end.finally(() => {
       if (offersOnTheirWay === load) offersOnTheirWay = undefined;
     });
+  };
+
+/** Leaves the offers of the last load on view until the new ones are there, and when that fails. */
+export const refreshOffers =
+  (registeredCharity: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    // There are none on view yet.
+    if (offersOnTheirWay) return dispatch(getOffersData(registeredCharity));
+    const isOvertaken = begin();
+    const offers = await fetchOffers(registeredCharity);
+    if (!isOvertaken()) dispatch(showOffers(offers));
   };

@@ -86,13 +86,16 @@ export async function findRetailerCampaign(campaign?: Experiment): Promise<Retai
   }
 }
 
+/** How the member's bonus stands, unless they are done with it. Fails when nobody can tell. */
+export async function readReferral(memberId: string): Promise<HomeExperiments> {
+  if (await hiddenReferrals.read(memberId)) return NONE;
+  const data = await ApiClient.getReferralDetails();
+  return data ? { [REFERRAL]: { data } } : NONE;
+}
+
 async function findReferral(memberId: string): Promise<HomeExperiments> {
   try {
-    if (!(await isInExperiment(memberId, REFERRAL))) return NONE;
-    if (await hiddenReferrals.read(memberId)) return NONE;
-
-    const data = await ApiClient.getReferralDetails();
-    return data ? { [REFERRAL]: { data } } : NONE;
+    return (await isInExperiment(memberId, REFERRAL)) ? await readReferral(memberId) : NONE;
   } catch (error) {
     if (readServiceError(error).code === 404) {
       Analytics.monitoring(Level.Info, { message: 'Referral not found', error });

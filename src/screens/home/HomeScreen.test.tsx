@@ -226,6 +226,30 @@ test('a first donation leaves home as it is when its content cannot be had anew'
   expect(screen.getByText('Spring sale')).toBeOnTheScreen();
 });
 
+test("the referral card tells each day how far the member's bonus has come", async () => {
+  await signInMember();
+  const returnToApp = jest.spyOn(appState, 'onChange');
+  const comeBackTomorrow = async () => {
+    jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+    returnToApp.mock.calls.forEach(([tell]) => tell('active'));
+    await settle();
+  };
+  const referralExpiryDate = '2100-01-01T00:00:00.000Z';
+  const experiments = ['mobile-app-referral-experiment'];
+  const world: World = { blocks: [card('Spring sale')], experiments };
+  world.referral = { raisedSoFar: 350, referralExpiryDate };
+  serve(world);
+  openHome();
+  await settle();
+  expect(screen.getByText(/£1.50 left to raise/)).toBeOnTheScreen();
+
+  world.referral = { raisedSoFar: 500, referralExpiryDate };
+  await comeBackTomorrow();
+  expect(screen.getByText('Your cause will receive a £5 bonus!')).toBeOnTheScreen();
+  await comeBackTomorrow();
+  expect(screen.queryByText(/£5 bonus/)).toBeNull();
+});
+
 test('a missed referral bonus can be dismissed for good', async () => {
   await signInMember();
   const referral = { raisedSoFar: 120, referralExpiryDate: '2020-01-01T00:00:00.000Z' };

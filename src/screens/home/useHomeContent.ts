@@ -10,6 +10,7 @@ import { findCampaignCard, type CampaignCardDetails } from '@/core/home/campaign
 import { fetchHomepage, getHomepageContent } from '@/core/home/homeContent';
 import { useAppDispatch, useAppSelector, type RootState } from '@/core/store';
 import type { HomepageSection } from '@/core/store/slices/homepageContent';
+import { renewFavourites } from '@/screens/retailers';
 
 import { useHomeScreenConfig } from './useHomeScreenConfig';
 import { useStartMessage } from './useStartMessage';
@@ -53,13 +54,16 @@ export function useHomeContent() {
   const store = useStore<RootState>();
   const user = useAppSelector((state) => state.appState.user);
   const udo = useAppSelector((state) => state.appState.udo);
-  const isCauseAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
+  const isAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin ?? false);
+  const isRegisteredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const causeHash = useAppSelector((state) => state.appState.cause.hash);
   const stored = useAppSelector((state) => state.homepageContent);
   // What the store holds at first was loaded for an earlier visit, perhaps another member's.
   const [earlier] = useState(stored.sections);
   const hasLoaded = stored.sections !== earlier;
   const sections = hasLoaded ? stored.sections : NONE;
   const isSeen = useIsFocused() && sections.length > 0;
+  const isCauseAdmin = useWhenUnseen(isAdmin, isSeen);
 
   const config = useHomeScreenConfig({ user, udo, isSeen });
   const { experiments, isDrEnabled, hasPersonalisation: isOn, personalisation: id } = config;
@@ -95,6 +99,7 @@ export function useHomeContent() {
     dispatch(receivedUserData({ ...now, udo: newUdo }));
     await load(bigDonations);
   });
+  useNewDay(() => dispatch(renewFavourites(isRegisteredCharity)), causeHash);
 
   const reload = () => {
     fetchHomepage.forget();

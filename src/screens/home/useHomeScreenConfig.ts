@@ -1,5 +1,6 @@
 import { useEffect, useEffectEvent, useMemo, useState } from 'react';
 
+import { useNewDay } from '@/components/loading/useNewDay';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import type { UDO, User } from '@/core/api/account';
 import { AppConfig } from '@/core/config/AppConfig';
@@ -7,6 +8,7 @@ import { setCampaignSupportData } from '@/core/content/campaignSupport';
 import {
   findHomeExperiments,
   findRetailerCampaign,
+  readReferral,
   type HomeExperiments,
   type RetailerCampaign,
 } from '@/core/home/homeConfig';
@@ -17,6 +19,7 @@ import { storage } from '@/platform/storage';
 import { useWhenUnseen } from './useWhenUnseen';
 
 const RETAILER_CAMPAIGN = 'feature.retailer.app.campaign';
+const REFERRAL = 'mobile-app-referral-experiment';
 const ANDROID_PROMPT = 'mobile-app-android-dr-prompt';
 
 type HomeScreenFacts = {
@@ -65,7 +68,17 @@ export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
     };
   }, [user, hasMember]);
 
-  const settled = useWhenUnseen(found, isSeen);
+  // Home may change before the member's eyes when they come back on another day.
+  const [isNewDay, setIsNewDay] = useState(false);
+  const settled = useWhenUnseen(found, isSeen && !isNewDay);
+  if (isNewDay) setIsNewDay(false);
+  useNewDay(async () => {
+    if (!found[REFERRAL]) return;
+    const referral = await readReferral(String(user.id));
+    setFound((earlier) => ({ ...earlier, [REFERRAL]: undefined, ...referral }));
+    setIsNewDay(true);
+  });
+
   const campaign = useRetailerCampaign(storedExperiments[RETAILER_CAMPAIGN]);
   const showsNoPrompt = isPromptHidden || isDrEnabled;
   const experiments = useMemo(

@@ -21,6 +21,7 @@ export function useTrendingOffers() {
   const offers = useOffers();
   const dispatch = useAppDispatch();
   const isRegisteredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const causeHash = useAppSelector((state) => state.appState.cause.hash);
   const [hasBegun, setHasBegun] = useState(false);
 
   const begin = useEffectEvent(() => {
@@ -28,7 +29,7 @@ export function useTrendingOffers() {
     offers.reload();
   });
   useEffect(() => begin(), []);
-  useNewDay(() => dispatch(refreshOffers(isRegisteredCharity)));
+  useNewDay(() => dispatch(refreshOffers(isRegisteredCharity)), causeHash);
 
   // What an earlier member left in the store is not shown before the load begins.
   return hasBegun ? offers : loadOf<never>(undefined, offers);

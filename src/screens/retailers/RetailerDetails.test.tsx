@@ -17,6 +17,7 @@ import * as navigationRef from '@/core/navigation/navigationRef';
 import { tellUnopenedPage } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/api/retailers';
+import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
 
 import { FavouriteSnackBar } from './favourites/FavouriteSnackBar';
@@ -107,6 +108,27 @@ test('a retailer that cannot be loaded is asked for again, in place', async () =
   fireEvent.press(screen.getByText('Refresh'));
   await pass(500);
   expect(screen.getByText('Shop b')).toBeVisible();
+});
+
+test('on another day the page renews its rate, and keeps what it has when that fails', async () => {
+  const returnToApp = jest.spyOn(appState, 'onChange');
+  const comeBack = async () => {
+    act(() => returnToApp.mock.calls.forEach(([tell]) => tell('active')));
+    expect(screen.getByText('up to 5% donation')).toBeVisible();
+    await pass(500);
+  };
+  await openPage('b');
+  const ask = jest.mocked(ApiClient.getRetailerByHash);
+  await comeBack();
+  expect(ask).toHaveBeenCalledTimes(1);
+
+  jest.setSystemTime(Date.now() + 24 * 60 * 60 * 1000);
+  ask.mockRejectedValueOnce(new Error('away'));
+  await comeBack();
+  expect(screen.getByText('up to 5% donation')).toBeVisible();
+  ask.mockResolvedValueOnce({ ...makeRetailer('b'), headlineRates: { percentage: '0.5%' } });
+  await comeBack();
+  expect(screen.getByText('up to 0.5% donation')).toBeVisible();
 });
 
 test('a visit in the system browser carries the alert id of the last press', async () => {

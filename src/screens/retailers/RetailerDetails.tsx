@@ -3,6 +3,7 @@ import { useEffect, useEffectEvent, useLayoutEffect } from 'react';
 
 import { useHasOpened } from '@/components/layout/useHasOpened';
 import { Loaded, loadOf } from '@/components/loading/Loaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { generateGuid } from '@/core/helpers/ids';
@@ -20,7 +21,12 @@ import {
   type RetailerTarget,
 } from '@/core/store/slices/retailerDetails';
 
-import { getRetailerDetails, getRetailerDetailsStarted, isLastAskedRetailer } from './actions';
+import {
+  getRetailerDetails,
+  getRetailerDetailsStarted,
+  isLastAskedRetailer,
+  renewRetailerDetails,
+} from './actions';
 import { RetailerDetailsContent } from './details/RetailerDetailsContent';
 import { CampaignConfirmationModal } from './eggHunt/CampaignConfirmationModal';
 import { useEggHunt } from './eggHunt/useEggHunt';
@@ -69,7 +75,8 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   const { isError, isLoading, dataAvailable, details } = useAppSelector(
     (state) => state.retailerDetails[RETAILER_ENTRIES[targetScreen]],
   );
-  const { isRegisteredCharity } = useAppSelector((state) => state.appState.cause);
+  const isRegisteredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const causeHash = useAppSelector((state) => state.appState.cause.hash);
   const isFavourite = useAppSelector((state) => retailerIsFavourite(selectStarred(state), hash));
   const pressStar = useStarPress();
   const { egg, confirmation } = useEggHunt(hash);
@@ -100,6 +107,15 @@ function RetailerPage({ hash, name, targetScreen, routeName, navigation }: Retai
   useLayoutEffect(() => clear(), []);
   useEffect(() => open(), []);
   useEffect(() => navigation.addListener('focus', () => returnTo()), [navigation]);
+  useNewDay(async () => {
+    // A page that has lost its place to another one loads when the member turns to it.
+    if (!isLastAskedRetailer(targetScreen, hash)) return;
+    if (dataAvailable) {
+      await dispatch(renewRetailerDetails(hash, isRegisteredCharity, targetScreen));
+    } else {
+      reload();
+    }
+  }, causeHash);
 
   const shop = () => {
     const alertId = generateGuid();

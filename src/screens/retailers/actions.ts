@@ -47,6 +47,9 @@ const makeDetails = (hash: string, retailer: Retailer) => {
   } as RetailerDetailsRecord;
 };
 
+const fetchDetails = async (hash: string, registeredCharity: RegisteredCharity) =>
+  makeDetails(hash, await ApiClient.getRetailerByHash(hash, registeredCharity));
+
 export const getRetailerDetailsStarted = (payload: RetailerTarget) => ({
   type: ACTIONS.RetailerGetStart,
   payload,
@@ -73,12 +76,25 @@ export const getRetailerDetails =
       if (!isOvertaken()) dispatch({ type, payload });
     };
 
-    ApiClient.getRetailerByHash(hash, registeredCharity)
-      .then((retailer) => makeDetails(hash, retailer))
-      .then(
-        (data) => finish(ACTIONS.RetailerGetCompleted, { data, targetScreen }),
-        () => finish(ACTIONS.RetailerGetFailed, targetScreen),
-      );
+    fetchDetails(hash, registeredCharity).then(
+      (data) => finish(ACTIONS.RetailerGetCompleted, { data, targetScreen }),
+      () => finish(ACTIONS.RetailerGetFailed, targetScreen),
+    );
+  };
+
+/** For a page that is open: what it shows stays until the answer is there, and without one. */
+export const renewRetailerDetails =
+  (
+    hash: string,
+    registeredCharity: RegisteredCharity,
+    targetScreen: RetailerTarget,
+  ): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isOvertaken = beginDetails(targetScreen);
+    const data = await fetchDetails(hash, registeredCharity);
+    if (!isOvertaken()) {
+      dispatch({ type: ACTIONS.RetailerGetCompleted, payload: { data, targetScreen } });
+    }
   };
 
 const makeListItem = (

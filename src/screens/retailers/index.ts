@@ -3,7 +3,7 @@ export { BrowseScreen } from './browse/BrowseScreen';
 export { BrowseSubCategoryScreen } from './browse/BrowseSubCategoryScreen';
 export { HomeSubCategoryScreen } from './browse/HomeSubCategoryScreen';
 export { RetailerListScreen } from './browse/RetailerListScreen';
-export { toggleFavourite } from './favourites/actions';
+export { renewFavourites, toggleFavourite } from './favourites/actions';
 export { FavouriteSnackBar } from './favourites/FavouriteSnackBar';
 export { FavouritesScreen } from './favourites/FavouritesScreen';
 export { GuidedFavourites } from './favourites/GuidedFavourites';

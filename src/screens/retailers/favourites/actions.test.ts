@@ -2,10 +2,10 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { setupStore } from '@/core/store';
 import { forgetMember } from '@/core/session/end';
 import { selectStarred } from '@/core/store/slices/favouriteChanges';
-import { SystemError } from '@/core/http/RequestHandler';
+import { RequestError, SystemError } from '@/core/http/RequestHandler';
 import type { Retailer } from '@/core/api/retailers';
 
-import { toggleFavourite } from './actions';
+import { renewFavourites, toggleFavourite } from './actions';
 
 const settle = () => new Promise((resolve) => setTimeout(resolve, 0));
 
@@ -81,12 +81,17 @@ test('a change that waits ends with the session', async () => {
   expect(stars()).toEqual(['a']);
 });
 
+const UNCHANGED = "Your favourites couldn't be changed. Try again.";
+const lost = new SystemError('Network Error');
+const gatewayTimeout = new RequestError('Gateway Timeout', undefined, '<html>', 504);
+
 test.each([
-  ['has done it', true, ['a'], 'Brand added to favourites'],
-  ['has not', false, [], "Your favourites couldn't be changed. Try again."],
-])('a lost answer is no failure when the service %s', async (_, isDone, expected, said) => {
+  ['a lost answer', 'has done it', lost, true, ['a'], 'Brand added to favourites'],
+  ["a gateway's 504", 'has done it', gatewayTimeout, true, ['a'], 'Brand added to favourites'],
+  ['a lost answer', 'has not', lost, false, [], UNCHANGED],
+])('%s is no failure when the service %s', async (_, _is, error, isDone, expected, said) => {
   jest.spyOn(console, 'debug').mockImplementation();
-  jest.spyOn(ApiClient, 'addUserFavourite').mockRejectedValue(new SystemError('Network Error'));
+  jest.spyOn(ApiClient, 'addUserFavourite').mockRejectedValue(error);
   jest
     .spyOn(ApiClient, 'getUserFavourites')
     .mockResolvedValue(isDone ? [{ hash: 'a', name: 'Shop' } as Retailer] : []);
@@ -101,10 +106,37 @@ test('a refused change is taken back, and the next tap tries it again', async ()
   tap();
   await settle();
   expect(store.getState().appState).toMatchObject({
-    snackBarText: "Your favourites couldn't be changed. Try again.",
+    snackBarText: UNCHANGED,
     initialNavigationState: { fatalError: false },
   });
   tap();
   await settle();
   expect(add).toHaveBeenCalledTimes(2);
+});
+
+test('the favourites are read anew, unless a star is changed meanwhile', async () => {
+  const answer = (...hashes: string[]) =>
+    hashes.map((hash) => ({ hash, name: 'Shop', headlineRates: { percentage: '1%' } }) as Retailer);
+  const read = jest.spyOn(ApiClient, 'getUserFavourites');
+  read.mockResolvedValue(answer('b'));
+  const renew = () => store.dispatch(renewFavourites(true));
+  await renew();
+  expect(store.getState().userFavourites).toMatchObject([
+    { hash: 'b', donation: 'up to 1% donation' },
+  ]);
+
+  serveFavourites();
+  // The change begins before the answer, and ends before or after it.
+  for (const answersAfter of [3, 0]) {
+    const changed = tap();
+    read.mockImplementationOnce(async () => {
+      for (let answers = 0; answers < answersAfter; answers++) await settle();
+      return answer('b', 'c');
+    });
+    await expect(renew()).rejects.toThrow();
+    await changed;
+    expect(stars()).not.toContain('c');
+  }
+  await renew();
+  expect(stars()).toEqual(['b']);
 });

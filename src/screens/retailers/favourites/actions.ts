@@ -3,8 +3,9 @@ import type { UnknownAction } from '@reduxjs/toolkit';
 
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { displayFailure, displaySnackBar } from '@/core/appState/actions';
-import { SystemError } from '@/core/http/RequestHandler';
+import { isOutage } from '@/core/api/requests';
+import { displayFailure, displaySnackBar, initialiseFavourites } from '@/core/appState/actions';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -33,11 +34,29 @@ const showChanges = () =>
     ),
   );
 
-const findFavourite = async (hash: string) => {
+async function fetchFavourites() {
   const first = await ApiClient.getUserFavourites();
-  const all = [...first, ...(await ApiClient.getFurtherFavourites(first))];
-  return all.find((retailer) => retailer.hash === hash);
-};
+  return [...first, ...(await ApiClient.getFurtherFavourites(first))];
+}
+
+const begin = newestOnly();
+
+/**
+ * Other devices change the favourites too, and their rates depend on the day and on the member's cause.
+ * Rejects without an answer, and when a star is being changed: the answer may not know of it.
+ */
+export const renewFavourites =
+  (supportingRegisteredCharity: boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const isOver = requestHandler.watchSession();
+    const isOvertaken = begin();
+    const favourites = await fetchFavourites();
+    if (isOver()) return;
+    if (isOvertaken() || getRunningChanges().size > 0) {
+      throw new Error('The favourites have changed while they were read');
+    }
+    dispatch(initialiseFavourites(favourites, supportingRegisteredCharity));
+  };
 
 const added = (payload: unknown) => ({ type: ACTIONS.AddFavourite, payload });
 const removed = (payload: string) => ({ type: ACTIONS.RemoveFavourite, payload });
@@ -49,10 +68,10 @@ async function sendRemoval(hash: string) {
   return removed(hash);
 }
 
-/** Without an answer the service may have made the change all the same: its list tells. */
+/** Without an answer of its own the service may have made the change all the same: its list tells. */
 async function findOut(hash: string, willBeFavourite: boolean, error: unknown) {
-  if (!(error instanceof SystemError)) throw error;
-  const favourite = await findFavourite(hash);
+  if (!isOutage(error)) throw error;
+  const favourite = (await fetchFavourites()).find((retailer) => retailer.hash === hash);
   if (Boolean(favourite) !== willBeFavourite) throw error;
   return favourite ? added(favourite) : removed(hash);
 }
@@ -79,6 +98,8 @@ const changeFavourite =
           return displayFailure(SnackbarStrings.unchangedFavourites);
         });
       if (isOver()) return;
+      // What has been read meanwhile is older.
+      begin();
       dispatch(outcome);
       if (changes.get(hash) === change) changes.delete(hash);
       dispatch(showChanges());
