@@ -156,24 +156,33 @@ test('a stamp that comes once the member has signed out is told to nobody', asyn
   expect(marketing.updateUser).not.toHaveBeenCalled();
 });
 
-test('an app that was left open overnight counts the new day', async () => {
-  const sent = serve({});
-  const returnToApp = jest.spyOn(appState, 'onChange');
-  const comeBack = async () => {
-    act(() => returnToApp.mock.lastCall?.[0]('active'));
-    await settle();
-  };
+test('an app that was left open overnight counts the new day, and has its task', async () => {
+  const world: World = { task: task('unknown') };
+  const sent = serve(world);
+  const listeners = new Set<Parameters<typeof appState.onChange>[0]>();
+  jest.spyOn(appState, 'onChange').mockImplementation((listener) => {
+    listeners.add(listener);
+    return { remove: () => listeners.delete(listener) };
+  });
+  const comeBack = () =>
+    act(() => {
+      listeners.forEach((listener) => listener('active'));
+      return jest.advanceTimersByTimeAsync(1000);
+    });
   show(StreaksScreen, 'Home');
   await settle();
   act(() => navigationRef.navigate('Streaks'));
   await settle();
   await comeBack();
   expect(countOf(sent, 'addStamp')).toBe(1);
+  expect(countOf(sent, 'mobile_app_daily_task')).toBe(1);
 
   jest.setSystemTime(new Date(2024, 4, 2, 8));
+  world.task = { ...task('unknown', 'thursday'), description: 'Do that today' };
   await comeBack();
   expect(screen.getByText('3 day streak!')).toBeOnTheScreen();
   expect(countOf(sent, 'addStamp')).toBe(2);
+  expect(screen.getByText('Do that today')).toBeOnTheScreen();
 
   act(() => navigationRef.goBack());
   await settle();

@@ -4,6 +4,7 @@ import { useStore } from 'react-redux';
 
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { useAppSelector, type RootState } from '@/core/store';
@@ -19,6 +20,8 @@ const DISPLAYED_EVENTS = new Map<string | undefined, EventName>([
   [AddFavourites, 'streaksDailyTaskFavouritesDisplayed'],
 ]);
 
+const today = () => new Date().toDateString();
+
 /** The member may do the task elsewhere: whatever can end it has it checked again. */
 export function useDailyTask() {
   const store = useStore<RootState>();
@@ -26,7 +29,9 @@ export function useDailyTask() {
   const hasFavourites = useAppSelector((state) => state.userFavourites.length > 0);
   const isFocused = useIsFocused();
   const [load] = useState(makeDailyTaskLoader);
-  const task = useLoaded(() => load(store.getState()));
+  const [day, setDay] = useState(today);
+  useOnView(() => setDay(today()));
+  const task = useLoaded(() => load(store.getState()), day);
 
   const shown = ifLoaded(task);
   const kind = shown?.entry?.dailyTask;
