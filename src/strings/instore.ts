@@ -5,7 +5,8 @@ export const InstoreScreenStrings = {
   faqTab: 'FAQs',
   donationsInfo: (percentage: Value) => `up to ${percentage}% donation`,
   modalTitle: 'Delete this card',
-  modalDescription: 'Are you sure you would like to delete this card from the app?',
+  modalDescription: (last4digits: Value) =>
+    `Are you sure you would like to delete the card ending in ${last4digits} from the app?`,
   modalSubmitBtn: 'Delete card',
   modalCancelBtn: 'Cancel',
   modalClose: 'Close',

@@ -1,5 +1,6 @@
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { useAppDispatch } from '@/core/store';
 
@@ -11,7 +12,11 @@ export function InStorePage() {
   const dispatch = useAppDispatch();
   const token = useLoaded(() => dispatch(renewInstoreToken()));
   return (
-    <Loaded of={token} placeholder={<LoadingContainer />}>
+    <Loaded
+      of={token}
+      placeholder={<LoadingContainer />}
+      failure={<TabErrorRetry isLoading={token.isLoading} onPress={token.reload} />}
+    >
       {() => <InstoreMainPage />}
     </Loaded>
   );

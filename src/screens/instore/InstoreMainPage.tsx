@@ -4,9 +4,11 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { useLayout } from '@/components/layout/useLayout';
+import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
 import { TabErrorRetry } from '@/components/loading/TabErrorRetry';
+import { useOnView } from '@/components/loading/useOnView';
 import { ConfirmationModal } from '@/components/overlays/ConfirmationModal';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -31,21 +33,22 @@ export function InstoreMainPage() {
   const paddingBottom = useBottomRoom();
   const { content, deleteCard } = useInstoreContent();
   const [isAsking, setIsAsking] = useState(false);
-  const [cardToDelete, setCardToDelete] = useState<PaymentCardDetails['cardId']>('');
+  const [cardToDelete, setCardToDelete] = useState<PaymentCardDetails>();
+  useOnView(content.renew);
 
   useEffect(() => {
     Analytics.inStore('dashboardDisplayed');
   }, []);
 
-  const askToDelete = (cardId: PaymentCardDetails['cardId']) => {
-    setCardToDelete(cardId);
+  const askToDelete = (card?: PaymentCardDetails) => {
+    setCardToDelete(card);
     setIsAsking(true);
     Analytics.inStore('dashboardDeleteCardTapped');
   };
   const confirmDelete = () => {
     Analytics.inStore('dashboardDeleteCardContinue');
     setIsAsking(false);
-    deleteCard(cardToDelete);
+    if (cardToDelete) deleteCard(cardToDelete.cardId);
   };
   const cancelDelete = () => {
     Analytics.inStore('dashboardDeleteCardCancel');
@@ -58,7 +61,7 @@ export function InstoreMainPage() {
       <PaymentCardCarousel
         cards={cards}
         onAddCardPress={() => Analytics.inStore('dashboardAddCard')}
-        onDeleteCardPress={askToDelete}
+        onDeleteCardPress={(id) => askToDelete(cards.find(({ cardId }) => cardId === id))}
         onInfoPress={() => Analytics.inStore('dashboardInfoTapped')}
       />
     </View>,
@@ -78,25 +81,30 @@ export function InstoreMainPage() {
   ];
   return (
     <>
-      {content.isLoading ? (
-        <LoadingContainer />
-      ) : (
-        <Loaded
-          of={content}
-          failure={<TabErrorRetry isLoading={content.isLoading} onPress={content.reload} />}
-        >
-          {(loaded) => (
-            // A list, so that the list of stores inside it draws only what is near the window.
-            <FlatList
-              data={makeSections(loaded)}
-              renderItem={({ item }) => item}
-              keyExtractor={(_, index) => String(index)}
+      <Loaded
+        of={content}
+        placeholder={<LoadingContainer />}
+        failure={<TabErrorRetry isLoading={content.isLoading} onPress={content.reload} />}
+      >
+        {(loaded) => (
+          <>
+            <View
               style={styles.page}
-              contentContainerStyle={{ paddingBottom }}
-            />
-          )}
-        </Loaded>
-      )}
+              aria-hidden={content.isLoading}
+              {...{ inert: content.isLoading }}
+            >
+              {/* A list, so that the list of stores inside it draws only what is near the window. */}
+              <FlatList
+                data={makeSections(loaded)}
+                renderItem={({ item }) => item}
+                keyExtractor={(_, index) => String(index)}
+                contentContainerStyle={{ paddingBottom }}
+              />
+            </View>
+            {content.isLoading && <FullScreenSpinner />}
+          </>
+        )}
+      </Loaded>
       <ConfirmationModal
         visible={isAsking}
         isTablet={isTabletDevice}
@@ -105,9 +113,11 @@ export function InstoreMainPage() {
         titleStyle={globalStyles.tinyMediumFont}
         titleContainerStyle={styles.modalTitle}
         body={
-          <Text style={[globalStyles.miniRegularFont, styles.question]}>
-            {InstoreScreenStrings.modalDescription}
-          </Text>
+          cardToDelete && (
+            <Text style={[globalStyles.miniRegularFont, styles.question]}>
+              {InstoreScreenStrings.modalDescription(cardToDelete.last4digits)}
+            </Text>
+          )
         }
         continueButtonText={InstoreScreenStrings.modalSubmitBtn}
         rightButtonHugType="mini"

@@ -1,9 +1,13 @@
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { displayFailure } from '@/core/appState/actions';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
 import { setupStore } from '@/core/store';
+import { appState } from '@/platform/appState';
 
 import { InStorePage } from './InStorePage';
 import { getMappedRetailersOffers, transformCardResponse } from './mapping';
@@ -19,6 +23,8 @@ const card = (id: number, fields = {}) => ({
 });
 
 const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 20)));
+
+const Stack = createStackNavigator();
 
 /** Each token that the login gives has the next number. `answer` overrides what a call is given. */
 async function showPage({
@@ -46,7 +52,11 @@ async function showPage({
   const store = setupStore();
   render(
     <Provider store={store}>
-      <InStorePage />
+      <NavigationContainer>
+        <Stack.Navigator screenOptions={{ headerShown: false }}>
+          <Stack.Screen name="InstoreMainPage" component={InStorePage} />
+        </Stack.Navigator>
+      </NavigationContainer>
     </Provider>,
   );
   await settle();
@@ -168,9 +178,35 @@ test('one failed call is enough for the error view; the others are still made', 
   expect(screen.getByText('0007')).toBeOnTheScreen();
 });
 
+test('the cards are asked for again when the member comes back', async () => {
+  const returnToApp = jest.spyOn(appState, 'onChange');
+  const cards = [card(1)];
+  const { calls } = await showPage({ cards });
+  expect(calls()).toHaveLength(3);
+  cards.push(card(2));
+  act(() => returnToApp.mock.lastCall?.[0]('active'));
+  expect(screen.getByText('0001')).toBeOnTheScreen();
+  await settle();
+  expect(screen.getByText('0002')).toBeOnTheScreen();
+});
+
+test("a log-in that ends once the member has signed out leaves the next one's token alone", async () => {
+  let answerLate = (_: unknown) => {};
+  const late = new Promise((resolve) => (answerLate = resolve));
+  const { store, calls } = await showPage({
+    answer: ({ url }) => (url.endsWith('/instore-login/auth') ? late : undefined),
+  });
+  await requestHandler.logout();
+  answerLate({ userToken: { token: 'SAM' } });
+  await settle();
+  expect(store.getState().inStoreDetails.token).toBe('');
+  expect(calls()).toEqual([]);
+});
+
 async function confirmDelete() {
   fireEvent.press(screen.getByTestId('PaymentCard-Delete'));
   expect(screen.getByText('Delete this card')).toBeOnTheScreen();
+  expect(screen.getByText(/the card ending in 0007/)).toBeOnTheScreen();
   fireEvent.press(screen.getByText('Delete card'));
   await settle();
 }
@@ -184,6 +220,22 @@ test('a deleted card is gone once the service has taken it off', async () => {
     expect.arrayContaining(['dashboardDeleteCardTapped', 'dashboardDeleteCardContinue']),
   );
   expect(screen.getByText('No cards added yet')).toBeOnTheScreen();
+  expect(store.getState().appState.snackBarVisible).toBe(false);
+});
+
+test('the cards stay where they are while one is deleted, and nobody else reads of its failure', async () => {
+  let answerLate = (_: unknown) => {};
+  const late = new Promise((resolve) => (answerLate = resolve));
+  const { store } = await showPage({
+    answer: ({ method }) => (method === 'DELETE' ? late : undefined),
+  });
+  const list = screen.getByTestId('PaymentCardCarousel');
+  await confirmDelete();
+  expect(screen.getByRole('progressbar')).toBeOnTheScreen();
+  expect(screen.getByTestId('PaymentCardCarousel', { includeHiddenElements: true })).toBe(list);
+  await requestHandler.logout();
+  answerLate({ status: 500, data: {} });
+  await settle();
   expect(store.getState().appState.snackBarVisible).toBe(false);
 });
 

@@ -5,6 +5,7 @@ import { reportFailure } from '@/core/analytics/reportFailure';
 import { InstoreApiClient } from '@/core/api/instore';
 import { displayFailure, hideSnackBar } from '@/core/appState/actions';
 import { describeFailure } from '@/core/helpers/failure';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
 import { SnackbarStrings } from '@/strings/shared';
@@ -21,12 +22,13 @@ export function useInstoreContent() {
   const store = useStore<RootState>();
 
   async function ask<Answer>(call: (token: string) => Promise<Answer>, failure: string) {
+    const isOver = requestHandler.watchSession();
     const token = store.getState().inStoreDetails.token || (await dispatch(renewInstoreToken()));
     try {
       return await call(token);
     } catch (error) {
       // A token that was refused once would be refused for ever.
-      if (describeFailure(error).status === 401) dispatch(setInStoreDetailsToken(''));
+      if (describeFailure(error).status === 401 && !isOver()) dispatch(setInStoreDetailsToken(''));
       reportFailure(failure, error);
       throw error;
     }
@@ -56,6 +58,7 @@ export function useInstoreContent() {
   const deleteCard = (cardId: PaymentCardDetails['cardId']) => {
     // The message of an earlier attempt would tell against this one.
     dispatch(hideSnackBar());
+    const isOver = requestHandler.watchSession();
     content.change(async ({ cards, retailers }) => {
       try {
         await ask(
@@ -66,7 +69,7 @@ export function useInstoreContent() {
         // The service may have deleted the card though its answer is lost: the list tells.
         const left = await loadCards().catch(() => cards);
         const isLeft = left.some((card) => card.cardId === cardId);
-        if (isLeft) dispatch(displayFailure(SnackbarStrings.undeletedCard));
+        if (isLeft && !isOver()) dispatch(displayFailure(SnackbarStrings.undeletedCard));
         return { cards: left, retailers };
       }
       return { cards: await loadCards(), retailers };
