@@ -37,5 +37,6 @@ export const explainEndedSession =
 /** Tells the member that what they tapped leads nowhere, and to try again unless that is in vain. */
 export const tellUnopenedPage = port<(canRetry?: boolean) => void>('tellUnopenedPage');
 
-/** Shows the member that a page is on its way, until the promise has ended. */
-export const showPageOnItsWay = port<(page: Promise<unknown>) => void>('showPageOnItsWay');
+/** Shows the member that a page is on its way, until the promise has ended or they have left. */
+export const showPageOnItsWay =
+  port<(page: Promise<unknown>, hasLeft: () => boolean) => void>('showPageOnItsWay');

@@ -10,21 +10,28 @@ jest.useFakeTimers();
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const isShown = () => screen.queryByRole('progressbar') !== null;
 
-test('a slow page shows that it is on its way until it has come or failed', async () => {
+test('a slow page shows that it is on its way until it has come or failed, or the member is elsewhere', async () => {
   render(<PageOnItsWay />);
   const after = (ms: number, end: () => Promise<unknown>) =>
     new Promise((resolve) => setTimeout(resolve, ms)).then(end);
 
-  showPageOnItsWay(after(300, () => Promise.resolve()));
+  let hasLeft = false;
+  const show = (page: Promise<unknown>) => showPageOnItsWay(page, () => hasLeft);
+  show(after(300, () => Promise.resolve()));
   await pass(1000);
   expect(isShown()).toBe(false);
 
-  showPageOnItsWay(after(2000, () => Promise.reject(new Error('500'))));
+  show(after(2000, () => Promise.reject(new Error('500'))));
   // Another tap meanwhile: the newest page counts.
   await pass(1000);
-  showPageOnItsWay(after(3000, () => Promise.resolve()));
+  show(after(3000, () => Promise.resolve()));
   await pass(1500);
   expect(isShown()).toBe(true);
   await pass(1500);
+  expect(isShown()).toBe(false);
+
+  show(after(3000, () => Promise.resolve()));
+  hasLeft = true;
+  await pass(1000);
   expect(isShown()).toBe(false);
 });

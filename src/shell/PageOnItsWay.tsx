@@ -1,19 +1,23 @@
-import { useEffect, useState } from 'react';
+import { useEffect, useState, useSyncExternalStore } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { Loader } from '@/components/loading/Loader';
 import { Portal } from '@/components/overlays/Portal';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { borderRadius, colors, height, spacing } from '@/theme';
 
-type Page = Promise<unknown>;
+type Page = { coming: Promise<unknown>; hasLeft: () => boolean };
 
 /** A page that comes sooner needs no sign. */
 const PATIENCE_MS = 400;
 
 let follow = (_page: Page) => {};
 
-/** Wherever the member is: nothing else answers their tap until the page is there. */
-export const followPage = (page: Page) => follow(page);
+/** Nothing else answers the member's tap until the page is there. */
+export const followPage = (coming: Page['coming'], hasLeft: Page['hasLeft']) =>
+  follow({ coming, hasLeft });
+
+const onNavigation = (listener: () => void) => navigationRef.addListener('state', listener);
 
 /** Shows nothing until a page takes its time, and never keeps the member from going on. */
 export function PageOnItsWay() {
@@ -22,13 +26,14 @@ export function PageOnItsWay() {
   useEffect(() => {
     follow = async (page) => {
       const timer = setTimeout(() => setAwaited(page), PATIENCE_MS);
-      await page.catch(() => {});
+      await page.coming.catch(() => {});
       clearTimeout(timer);
       setAwaited((current) => (current === page ? undefined : current));
     };
   }, []);
 
-  if (!awaited) return null;
+  const isAwaited = useSyncExternalStore(onNavigation, () => awaited?.hasLeft() === false);
+  if (!isAwaited) return null;
   return (
     <Portal>
       <View style={styles.layer}>

@@ -16,6 +16,7 @@ jest.mock('@/screens/campaigns', () => ({
   loadModularCampaign: jest.fn(() => () => {}),
 }));
 jest.mock('@/core/content/offers', () => ({ getOffersData: () => () => {} }));
+jest.mock('@/core/content/messages', () => ({ hasMessage: async () => true }));
 
 type Params = { screen?: string; params?: Params; initial?: boolean };
 

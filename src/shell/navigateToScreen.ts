@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import { isAndroid } from '@/core/config/device';
+import { hasMessage } from '@/core/content/messages';
 import { getOffersData } from '@/core/content/offers';
 import { decodeUrl } from '@/core/helpers/urls';
 import { processDestinationUrl } from '@/core/links/destination';
@@ -37,20 +38,26 @@ const open =
 /** The tab's first screen stays below the child, so that going back returns to it. */
 const childOfHome = (screen: RouteName, params?: object) => ({ screen, params, initial: false });
 
-/** Where a target's route leads. One that is not named here leaves the member where they are. */
+/**
+ * Where a target's route leads. One that is not named here leaves the member where they are. False tells
+ * that nothing has opened.
+ */
 const DESTINATIONS: Partial<Record<RouteName, (call: Call) => unknown>> = {
   [ROUTES.CampaignLandingStack]: ({ dispatch, parameter }) =>
     parameter !== undefined && dispatch(loadCampaign(parameter)),
   [ROUTES.ModularCampaignLandingStack]: ({ dispatch, parameter }) =>
     parameter !== undefined && dispatch(loadModularCampaign(parameter)),
-  [ROUTES.SinglePageMessageStack]: ({ navigation, parameter }) =>
-    parameter !== undefined &&
+  [ROUTES.SinglePageMessageStack]: ({ navigation, parameter }) => {
+    if (parameter === undefined) return false;
     navigation.navigate(ROUTES.SinglePageMessageStack, {
       screen: ROUTES.SinglePageMessage,
       params: { reference: parameter },
-    }),
+    });
+    // Its page closes by itself when there is none.
+    return hasMessage(parameter);
+  },
   [ROUTES.RetailerScreen]: ({ dispatch, toTab, parameter }) => {
-    if (parameter === undefined) return;
+    if (parameter === undefined) return false;
     dispatch(forceRetailerRefresh(parameter));
     toTab(ROUTES.HomeTab, childOfHome(ROUTES.RetailerScreen, { hash: parameter }));
   },

@@ -5,3 +5,6 @@ import { sharing } from '../http/sharing';
 export const fetchMessageEntry = sharing((reference: string) =>
   ContentCacheClient.getContentByTypeAndId('single_page_message', reference),
 );
+
+export const hasMessage = (reference: string) =>
+  fetchMessageEntry(reference).then(Boolean, () => false);

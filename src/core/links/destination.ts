@@ -40,11 +40,15 @@ export function readDestination(address: string): Destination {
 const showScreen = ({ route, parameter }: Extract<Destination, { opens: 'screen' }>) =>
   store.dispatch(navigateToScreen(navigation, route, parameter));
 
-/** Follows a link; a web page opens as it is. Fails when nothing could be opened. */
+/**
+ * Follows a link; a web page opens as it is. Fails when nothing could be opened, and gives false when a
+ * screen has said so itself, or nobody has waited for it.
+ */
 export async function openContentLink(address: string) {
   const destination = readDestination(address);
-  if (destination.opens === 'screen') await showScreen(destination);
-  else await links.openURL(destination.url);
+  if (destination.opens === 'screen') return (await showScreen(destination)) !== false;
+  await links.openURL(destination.url);
+  return true;
 }
 
 const reportUnopened = (error: unknown, url: string) => {
@@ -56,15 +60,20 @@ const reportUnopened = (error: unknown, url: string) => {
 export const followContentLink = (address: string) =>
   openContentLink(address).catch((error: unknown) => reportUnopened(error, address));
 
-/** Goes where a card or a button of the content leads; a web page opens signed in as the member. */
+/**
+ * Goes where a card or a button of the content leads; a web page opens signed in as the member. Gives
+ * whether anything has opened.
+ */
 export async function processDestinationUrl(address: string | null | undefined) {
-  if (!address) return;
+  if (!address) return false;
   try {
     const destination = readDestination(address);
-    if (destination.opens === 'page') openAuthenticatedUrl(destination.url);
-    else await openContentLink(address);
+    return await (destination.opens === 'page'
+      ? openAuthenticatedUrl(destination.url)
+      : openContentLink(address));
   } catch (error) {
     reportUnopened(error, address);
+    return false;
   }
 }
 

@@ -27,8 +27,12 @@ export function isOwnWebsite(url: string) {
 export async function appendFingerprint(url: string) {
   if (!isOwnWebsite(url)) return url;
   const { isAuthenticated } = store.getState().appState.initialNavigationState;
+  const isOver = requestHandler.watchSession();
   const fingerprint = await requestHandler.getFingerprint();
-  // Only visitors have none: a member's shopping would raise nothing.
-  if (isAuthenticated && !fingerprint) throw new SessionOverError('The session is over');
+  // Only visitors have none: a member's shopping would raise nothing. It raises nothing for the next
+  // member either.
+  if (isOver() || (isAuthenticated && !fingerprint)) {
+    throw new SessionOverError('The session is over');
+  }
   return appendQuery(url, `fp=${fingerprint}`);
 }

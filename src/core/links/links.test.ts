@@ -4,9 +4,10 @@ import { requestHandler } from '../http/requestHandlerInstance';
 import { Analytics } from '../analytics/Analytics';
 import { AppConfig } from '../config/AppConfig';
 import { setSessionId } from '../helpers/ids';
+import { navigationRef } from '../navigation/navigationRef';
 import { showPageOnItsWay, tellUnopenedPage } from '../ports';
 import { appendFingerprint } from './fingerprint';
-import { openAuthenticatedUrl } from './openAuthenticatedUrl';
+import { openAuthenticatedUrl, openUrl } from './openAuthenticatedUrl';
 import { appendOriginTag, buildTrackedUrl, splitUrlIntoRouteAndParams } from './visitLinks';
 
 const TAG = `origin=${AppConfig.trackingTag}`;
@@ -69,6 +70,62 @@ test('who taps again while the services take their time sees a sign, and gets on
   shop('3');
   await settle();
   expect(links.openURL).toHaveBeenCalledTimes(2);
+});
+
+test('a page opens only for a member who still waits for it', async () => {
+  const answers: ((fingerprint: string) => void)[] = [];
+  jest
+    .mocked(requestHandler.getFingerprint)
+    .mockImplementation(() => new Promise((resolve) => answers.push(resolve)));
+  const answer = async () => {
+    answers.splice(0).forEach((resolve) => resolve('F'));
+    await settle();
+  };
+  const tell = jest.fn();
+  tellUnopenedPage.provide(tell);
+  let page = 'retailer';
+  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
+  jest
+    .spyOn(navigationRef, 'getCurrentRoute')
+    .mockImplementation(() => ({ key: page, name: 'RetailerScreen' }));
+  const shop = () => openAuthenticatedUrl('https://www.site.example/retailer/a/visit/?alertId=1');
+
+  // Before the page was even asked for.
+  const isOpened = shop();
+  page = 'home';
+  await settle();
+  await answer();
+  expect(await isOpened).toBe(false);
+  expect(links.openURL).not.toHaveBeenCalled();
+
+  // The retailer's page is another one when it is opened again.
+  shop();
+  await settle();
+  page = 'retailer again';
+  shop();
+  await settle();
+  await answer();
+  expect(links.openURL).toHaveBeenCalledTimes(1);
+
+  // A page that nobody waits for is not missed.
+  jest.mocked(links.openURL).mockImplementation(async () => {
+    page = 'home';
+    throw new Error('refused');
+  });
+  shop();
+  await settle();
+  await answer();
+  expect(links.openURL).toHaveBeenCalledTimes(2);
+  expect(tell).not.toHaveBeenCalled();
+});
+
+test('nothing opens with the fingerprint of a session that is over', async () => {
+  jest.mocked(requestHandler.getFingerprint).mockImplementation(async () => {
+    await requestHandler.logout();
+    return 'F';
+  });
+  expect(await openUrl('https://www.site.example/account/')).toBe(false);
+  expect(links.openURL).not.toHaveBeenCalled();
 });
 
 test('of three quick taps the last page opens, signed in, once it has been logged', async () => {

@@ -8,6 +8,7 @@ import type { ComponentType } from 'react';
 import { navigate, navigationRef, rememberRoute, reset, returnToRoute } from './navigationRef';
 import { ROUTES, type RouteName } from './routes';
 import { provideScreenTree, type ScreenTree } from './tree';
+import { watchPage } from './watchPage';
 
 const Screen = () => null;
 
@@ -236,6 +237,34 @@ it('returns to the interrupted screen with its parameters, and to any other with
   });
   await act(async () => returnToRoute('OffersTab'));
   expect(navigationRef.getCurrentRoute()?.params).toBeUndefined();
+});
+
+it('tells who has left a page from who is there, or there again', async () => {
+  const hasLeftHome = watchPage();
+  await go('OffersTab');
+  expect(hasLeftHome()).toBe(true);
+  await go('HomeTab');
+  expect(hasLeftHome()).toBe(false);
+
+  await go('RetailerScreen', { hash: 'h' });
+  const hasLeftRetailer = watchPage();
+  await act(async () => navigationRef.goBack());
+  await go('RetailerScreen', { hash: 'h' });
+  expect(hasLeftRetailer()).toBe(true);
+});
+
+it('takes a tap that closes its own page for one on the page below', async () => {
+  await go('OffersTab');
+  await go('StreaksStack');
+  let hasLeft = () => true;
+  await act(async () => {
+    navigationRef.goBack();
+    hasLeft = watchPage();
+  });
+  expect(openRoutes()).toBe(`${TABS} > OffersTab > OffersMainPage`);
+  expect(hasLeft()).toBe(false);
+  await go('HomeTab');
+  expect(hasLeft()).toBe(true);
 });
 
 it('does nothing while no navigator is drawn', () => {

@@ -142,6 +142,24 @@ describe('a campaign', () => {
     ]);
   });
 
+  test.each([
+    ['comes', offer],
+    ['fails', OFFLINE],
+  ])('that %s late leaves the member where they are by then', async (_, answer) => {
+    let answerLate = () => {};
+    const late = new Promise((resolve) => {
+      answerLate = () => resolve(answer);
+    });
+    fakeService(({ headers }) => (headers.uid ? late : {}));
+    const store = await openApp();
+    const isOpened = store.dispatch(loadCampaign('c1'));
+    act(() => navigationRef.navigate('GuidedFavouritesStack'));
+    answerLate();
+    await act(async () => expect(await isOpened).toBe(false));
+    expect(routes()).toEqual(['HomeTab', 'GuidedFavouritesStack']);
+    expect(tellMember).not.toHaveBeenCalled();
+  });
+
   test('of blocks that opens from another one shows its own animation', async () => {
     const sent = fakeService(({ url }) => {
       const id = /template&id=(.+)/.exec(url)?.[1];

@@ -1,6 +1,5 @@
-/** Loads a campaign, then opens its page. The member lands on home when there is none to show. */
+/** Loads a campaign, then opens its page. */
 import { Analytics } from '@/core/analytics/Analytics';
-import { reportFailure } from '@/core/analytics/reportFailure';
 import {
   ContentCacheClient,
   type ContentAsset,
@@ -9,11 +8,9 @@ import {
 import { AppConfig } from '@/core/config/AppConfig';
 import { fetchModularTemplate } from '@/core/content/modularTemplates';
 import { makeImagePath } from '@/core/content/pictures';
-import { newestOnly } from '@/core/helpers/newestOnly';
-import { isFailedRequest } from '@/core/http/httpClient';
+import { openLoadedPage } from '@/core/links/openLoadedPage';
 import { navigate } from '@/core/navigation/navigationRef';
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
-import { showPageOnItsWay, tellUnopenedPage } from '@/core/ports';
+import { ROUTES } from '@/core/navigation/routes';
 import type { AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import type { CampaignContent } from '@/core/store/slices/campaignContent';
@@ -55,40 +52,6 @@ const setModularCampaignContent = (payload: ModularTemplateEntry) => ({
 
 const setCampaignTag = (payload?: string) => ({ type: ACTIONS.SetCampaignTag, payload });
 
-type Campaign<Content> = {
-  load: () => Promise<Content | null>;
-  keep: (content: Content) => { type: string; payload: Content };
-  page: RouteName;
-  failure: string;
-};
-
-const begin = newestOnly();
-
-/** Of two campaigns of whatever kind, only the one that was asked for last opens. */
-const openCampaign =
-  <Content>(campaign: Campaign<Content>): AppThunk<Promise<void>> =>
-  async (dispatch) => {
-    const isOvertaken = begin();
-    const goHome = (canRetry: boolean) => {
-      navigate(ROUTES.HomeTab);
-      // Who has tapped a card on home would see nothing happen.
-      tellUnopenedPage(canRetry);
-    };
-    const loading = campaign.load();
-    showPageOnItsWay(loading);
-    try {
-      const content = await loading;
-      if (isOvertaken()) return;
-      if (!content) return goHome(false);
-      dispatch(campaign.keep(content));
-      navigate(campaign.page);
-    } catch (error) {
-      if (isOvertaken()) return;
-      reportFailure(campaign.failure, error);
-      goHome(isFailedRequest(error));
-    }
-  };
-
 async function fetchCampaign(id: string) {
   if (!id) throw new Error('No campaign is named');
   const entry = await ContentCacheClient.getContentStackContent<CampaignEntry>(
@@ -98,21 +61,29 @@ async function fetchCampaign(id: string) {
   return mapCampaignContent(entry);
 }
 
-export const loadCampaign = (id: string) =>
-  openCampaign({
-    load: () => fetchCampaign(id),
-    keep: setCampaignContent,
-    page: ROUTES.CampaignLandingStack,
-    failure: id ? 'Error fetching campaign content' : 'Missing campaign ID',
-  });
+export const loadCampaign =
+  (id: string): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    openLoadedPage(
+      fetchCampaign(id),
+      (campaign) => {
+        dispatch(setCampaignContent(campaign));
+        navigate(ROUTES.CampaignLandingStack);
+      },
+      id ? 'Error fetching campaign content' : 'Missing campaign ID',
+    );
 
-export const loadModularCampaign = (id: string) =>
-  openCampaign({
-    load: () => fetchModularTemplate(id),
-    keep: setModularCampaignContent,
-    page: ROUTES.ModularCampaignLandingStack,
-    failure: 'Error fetching modular campaign content',
-  });
+export const loadModularCampaign =
+  (id: string): AppThunk<Promise<boolean>> =>
+  (dispatch) =>
+    openLoadedPage(
+      fetchModularTemplate(id),
+      (campaign) => {
+        dispatch(setModularCampaignContent(campaign));
+        navigate(ROUTES.ModularCampaignLandingStack);
+      },
+      'Error fetching modular campaign content',
+    );
 
 /** Every later event names the campaign, until another one takes its place. */
 export const setModularCampaignTag =

@@ -1,6 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { processDestinationUrl } from '@/core/links/destination';
+import { watchPage } from '@/core/navigation/watchPage';
 import type { Offer } from '@/core/store/slices/offersContent';
 
 const describeOffer = ({ id, title, retailerName }: Offer, position: number, section: string) => ({
@@ -22,6 +23,7 @@ export const reportDisplayedOffers = (offers: Offer[], section: string) =>
 
 /** Leads to the shop, in the phone's browser. */
 export async function openOffer(offer: Offer, position: number, section: string) {
+  const hasLeft = watchPage();
   await Analytics.offers('tappedOfferCollectionItem', describeOffer(offer, position, section));
-  processDestinationUrl(offer.retailerDeepLink);
+  if (!hasLeft()) processDestinationUrl(offer.retailerDeepLink);
 }

@@ -5,6 +5,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { fakeService } from '@/core/http/testing';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { AppConfig } from '@/core/config/AppConfig';
+import { tellUnopenedPage } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import type { Retailer } from '@/core/api/retailers';
 import { systemBack } from '@/platform/systemBack';
@@ -199,11 +200,12 @@ describe('a link opens', () => {
       return { uri: 'shop', hash, name: 'The Shop' } as Retailer;
     });
     const navigate = jest.fn();
+    const tellMember = jest.fn();
+    tellUnopenedPage.provide(tellMember);
     await setupStore().dispatch(loadURLInAppBrowser(link, { navigate }));
-    expect(navigate.mock.calls).toEqual([
-      params
-        ? ['RetailerModalStack', { screen: 'RetailerModal', params }]
-        : ['RouteDrawerNavigator', { screen: 'TabNavStack', params: { screen: 'HomeTab' } }],
-    ]);
+    expect(navigate.mock.calls).toEqual(
+      params ? [['RetailerModalStack', { screen: 'RetailerModal', params }]] : [],
+    );
+    expect(tellMember).toHaveBeenCalledTimes(params ? 0 : 1);
   });
 });

@@ -1,8 +1,8 @@
 /** Shopping trips inside the app. */
-import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { readDestination } from '@/core/links/destination';
 import { appendFingerprint, isOwnWebsite } from '@/core/links/fingerprint';
+import { openLoadedPage } from '@/core/links/openLoadedPage';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
 import { appendOriginTag, isQbyUrl, splitUrlIntoRouteAndParams } from '@/core/links/visitLinks';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
@@ -37,7 +37,8 @@ async function readRetailerLink(link: string): Promise<RetailerModalParams> {
   return { uri, hash, name, route: ROUTES.RetailerScreen };
 }
 
-function readPageLink(link: string): RetailerModalParams {
+async function readLink(link: string): Promise<RetailerModalParams> {
+  if (isQbyUrl(link)) return readRetailerLink(link);
   const destination = readDestination(link);
   // Anything else could run in the app or read its files.
   if (destination.opens !== 'page') throw new Error('The link is no web address');
@@ -53,16 +54,14 @@ function readPageLink(link: string): RetailerModalParams {
 
 /** Opens a web page, or the shop of the retailer that a link of the app names. */
 export const loadURLInAppBrowser =
-  (uri: string, navigation: NavigationObject): AppThunk<Promise<void>> =>
-  async () => {
-    try {
-      const params = isQbyUrl(uri) ? await readRetailerLink(uri) : readPageLink(uri);
-      navigation.navigate(ROUTES.RouteRetailerModalStack, { screen: ROUTES.RetailerModal, params });
-    } catch (error) {
-      reportFailure('loadAndOpenRetailerInAppBrowser threw an error', error);
-      navigation.navigate(ROUTES.RouteDrawerNavigator, {
-        screen: ROUTES.RouteTabNavigator,
-        params: { screen: ROUTES.HomeTab },
-      });
-    }
-  };
+  (uri: string, navigation: NavigationObject): AppThunk<Promise<boolean>> =>
+  () =>
+    openLoadedPage(
+      readLink(uri),
+      (params) =>
+        navigation.navigate(ROUTES.RouteRetailerModalStack, {
+          screen: ROUTES.RetailerModal,
+          params,
+        }),
+      'loadAndOpenRetailerInAppBrowser threw an error',
+    );

@@ -19,7 +19,7 @@ const TABS = { 'feature.settings_tray.settings_tabs': true };
 
 let opened: jest.SpyInstance;
 beforeEach(async () => {
-  opened = jest.spyOn(opener, 'openAuthenticatedUrl').mockImplementation(() => {});
+  opened = jest.spyOn(opener, 'openAuthenticatedUrl').mockResolvedValue(true);
   await storeInstall('TOKEN');
 });
 afterEach(() => jest.restoreAllMocks());

@@ -73,7 +73,7 @@ provideScreenTree(() =>
 
 let opened: jest.SpyInstance;
 beforeEach(async () => {
-  opened = jest.spyOn(opener, 'openAuthenticatedUrl').mockImplementation(() => {});
+  opened = jest.spyOn(opener, 'openAuthenticatedUrl').mockResolvedValue(true);
   marketing.setEmail('ann@example.org');
   await storeInstall('TOKEN');
 });

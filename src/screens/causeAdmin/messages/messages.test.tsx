@@ -45,7 +45,7 @@ const Stack = createStackNavigator();
 
 async function show(placementId: number) {
   marketing.setEmail('ann@b.co');
-  const follow = jest.spyOn(destination, 'processDestinationUrl').mockResolvedValue();
+  const follow = jest.spyOn(destination, 'processDestinationUrl').mockResolvedValue(true);
   const address = `${AppConfig.iterableHost}/embedded-messaging/`;
   const service = fakeMemberService({
     answers: {

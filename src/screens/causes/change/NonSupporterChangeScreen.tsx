@@ -8,11 +8,9 @@ import { FullScreenSpinner } from '@/components/loading/FullScreenSpinner';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
-import { navigation as appNavigation } from '@/core/navigation/navigationRef';
-import type { RouteName } from '@/core/navigation/routes';
-import { navigateToScreen } from '@/core/ports';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { logout } from '@/core/session/end';
+import { navigateToOverride } from '@/core/session/enter';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';
 import { ModalStrings } from '@/strings/shared';
@@ -76,13 +74,12 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
   const enter = () => {
     Analytics.coBrandNonSupporter('clickedChangeCauseSuccessContinue');
     const { screen, param } = deepLink;
-    const entered = { appIsLoading: false, isNonSupporter: false };
-    if (!screen) {
-      dispatch(setInitialNavigationState({ ...entered, pushNotificationPermission: true }));
+    if (screen) {
+      navigateToOverride(screen, param, dispatch);
       return;
     }
-    dispatch(setInitialNavigationState({ ...entered, isAuthenticated: true }));
-    dispatch(navigateToScreen(appNavigation, screen as RouteName, param));
+    const entered = { appIsLoading: false, isNonSupporter: false };
+    dispatch(setInitialNavigationState({ ...entered, pushNotificationPermission: true }));
   };
 
   switch (stage) {

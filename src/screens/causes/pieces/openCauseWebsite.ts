@@ -2,6 +2,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import { openContentLink } from '@/core/links/destination';
+import { watchPage } from '@/core/navigation/watchPage';
 
 /** The digits after "www.x.org:8080" are a port, not the rest of an address. */
 const SCHEME = /^[a-z][a-z\d+.-]*:(?!\d+(?:[/?#]|$))/i;
@@ -14,7 +15,9 @@ export function webAddress(typed: string) {
 
 /** Opens a cause's own web site in the system browser. */
 export async function openCauseWebsite(url: string) {
+  const hasLeft = watchPage();
   await Analytics.system('openLink', Level.Info, { url });
+  if (hasLeft()) return;
   try {
     await openContentLink(webAddress(url));
   } catch (error) {

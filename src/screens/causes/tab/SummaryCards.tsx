@@ -4,6 +4,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { getPreviousMonthDates, getPreviousYear } from '@/core/helpers/dates';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { watchPage } from '@/core/navigation/watchPage';
 import { storage } from '@/platform/storage';
 import { FeatureCardStrings } from '@/strings/causes';
 
@@ -11,8 +12,9 @@ import { FeatureCard } from './FeatureCard';
 import type { DataPlaybackStatus } from './playback';
 
 async function openYearlySummary() {
+  const hasLeft = watchPage();
   await Analytics.experimentAction('dataPlaybackButtonTapped');
-  navigate(ROUTES.SummaryPlaybackYearlyTray);
+  if (!hasLeft()) navigate(ROUTES.SummaryPlaybackYearlyTray);
 }
 
 /** Opens the member's year. */
@@ -32,7 +34,9 @@ export function YearlySummaryCard() {
 export function MonthlySummaryCard({ dataPlaybackSeen, setDataPlaybackSeen }: DataPlaybackStatus) {
   const { monthName, firstDay, lastDay } = getPreviousMonthDates();
   const open = async () => {
+    const hasLeft = watchPage();
     await Analytics.experimentAction('tappedDataPlaybackButton');
+    if (hasLeft()) return;
     if (!dataPlaybackSeen) {
       try {
         await storage.setItem(AppConfig.dataPlaybackSeen, 'true');

@@ -6,6 +6,7 @@ import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { fakeService } from '@/core/http/testing';
+import { tellUnopenedPage } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
@@ -50,17 +51,24 @@ function watchEvents() {
       .map(({ event }) => event);
 }
 
-test('its button opens the page as this member and is the end of the card', async () => {
+test('its button opens the page as this member, which is the end of the card', async () => {
   const events = watchEvents();
-  const open = jest.spyOn(links, 'openURL').mockResolvedValue();
+  const open = jest.spyOn(links, 'openURL').mockRejectedValueOnce(new Error('No browser'));
+  const tellMember = jest.fn();
+  tellUnopenedPage.provide(tellMember);
   Analytics.setInstallId('install-1');
   render(slot('c7'));
   fireEvent.press(screen.getByText('Find out more'));
-  expect(screen.queryByTestId('CampaignCard')).toBeNull();
   await pass(500);
-  expect(open.mock.calls[0][0]).toContain('https://x.example/?u=42&i=install-1');
+  expect(tellMember).toHaveBeenCalledTimes(1);
+
+  open.mockResolvedValue();
+  fireEvent.press(screen.getByText('Find out more'));
+  await pass(500);
+  expect(screen.queryByTestId('CampaignCard')).toBeNull();
+  expect(open.mock.lastCall?.[0]).toContain('https://x.example/?u=42&i=install-1');
   expect(await storage.getItem('@qbyCampaignCardLastDismissed')).toBe('c7');
-  expect(events()).toEqual(['campaignCardImpression', 'campaignCardTapped']);
+  expect(events()).toEqual(['campaignCardImpression', 'campaignCardTapped', 'campaignCardTapped']);
 });
 
 test('a closed card folds and is gone, which the next card is not', async () => {

@@ -46,10 +46,10 @@ export function CampaignCardSlot({ card, userId, onDismiss }: CampaignCardSlotPr
       headingText={entry.heading ?? ''}
       descriptionText={entry.description}
       buttonText={title}
-      buttonOnPress={() => {
+      buttonOnPress={async () => {
         track('campaignCardTapped', entry);
-        if (href) processDestinationUrl(buildTrackedUrl(href, userId));
-        dismiss();
+        const isDone = !href || (await processDestinationUrl(buildTrackedUrl(href, userId)));
+        if (isDone) dismiss();
       }}
       imageUri={picture?.uri}
       imageSize={picture?.size}

@@ -43,8 +43,8 @@ beforeEach(() => {
   jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
   jest.spyOn(Analytics, 'drOnboarding').mockResolvedValue();
   navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
-  follow = jest.spyOn(destination, 'processDestinationUrl').mockResolvedValue();
-  openPage = jest.spyOn(authenticated, 'openAuthenticatedUrl').mockImplementation(() => {});
+  follow = jest.spyOn(destination, 'processDestinationUrl').mockResolvedValue(true);
+  openPage = jest.spyOn(authenticated, 'openAuthenticatedUrl').mockResolvedValue(true);
 });
 
 test('the journey shows the words of the content', async () => {

@@ -3,17 +3,27 @@ import { useRef } from 'react';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { watchPage } from '@/core/navigation/watchPage';
 import { findVariantName } from '@/core/flags/variant';
+import { showPageOnItsWay } from '@/core/ports';
 import { DRSuccessStrings } from '@/strings/reminder';
 import { DR_SUCCESS_IOS } from '@/theme/assets';
 
 import { DonationReminderSuccess } from './DonationReminderSuccess';
 
-async function leave(memberId: string) {
+async function findNextRoute(memberId: string) {
   await Analytics.experimentAction('iOSBackToAppEnableSuccessCTATapped');
   const variant = await findVariantName('mobile-app-ios-dr-success-onboarding', memberId);
   const hasChat = variant === 'treatment';
-  navigate(hasChat ? ROUTES.DonationReminderSuccessOnboardingStack : ROUTES.HomeMainPage);
+  return hasChat ? ROUTES.DonationReminderSuccessOnboardingStack : ROUTES.HomeMainPage;
+}
+
+async function leave(memberId: string) {
+  const hasLeft = watchPage();
+  const route = findNextRoute(memberId);
+  showPageOnItsWay(route, hasLeft);
+  const next = await route;
+  if (!hasLeft()) navigate(next);
 }
 
 /** Leads on into the app, or to what there is to know first. */
