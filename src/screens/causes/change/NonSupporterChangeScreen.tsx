@@ -11,6 +11,7 @@ import { AppConfig } from '@/core/config/AppConfig';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { logout } from '@/core/session/end';
 import { navigateToOverride } from '@/core/session/enter';
+import { beginEntry } from '@/core/session/entries';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';
 import { ModalStrings } from '@/strings/shared';
@@ -75,7 +76,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
     Analytics.coBrandNonSupporter('clickedChangeCauseSuccessContinue');
     const { screen, param } = deepLink;
     if (screen) {
-      navigateToOverride(screen, param, dispatch);
+      navigateToOverride(screen, param, dispatch, beginEntry());
       return;
     }
     const entered = { appIsLoading: false, isNonSupporter: false };
