@@ -9,7 +9,7 @@ import { ProgressBar } from '@/components/loading/ProgressBar';
 import { useAnnouncement } from '@/components/messages/useAnnouncement';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
-import { ApiClient } from '@/core/api/ApiClient';
+import { changeCause } from '@/core/causes/changeCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { useAppDispatch, type RootState } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
@@ -21,17 +21,6 @@ import { globalStyles } from '@/theme/textStyles';
 const WAIT_MS = 1000;
 
 const { changingTo, errorText, errorButtonText, errorBackText } = NonSupporterStrings.changeCause;
-
-/** The service may have changed it although its answer was lost: then the account tells. */
-async function changeCause(causeId: number) {
-  try {
-    return await ApiClient.changeCause(causeId);
-  } catch (failure) {
-    const account = await ApiClient.getUserData().catch(() => null);
-    if (account?.userDataResponse.cause.id !== causeId) throw failure;
-    return account.userDataResponse.cause;
-  }
-}
 
 type ChangeCauseProgressProps = { onPressBack: () => void; onComplete: () => void };
 

@@ -110,10 +110,10 @@ const styles = StyleSheet.create({
     borderRadius: borderRadius[4],
     backgroundColor: colors.monoCanvas,
   },
-  // The domain goes to the next line rather than out of view.
+  // The domain goes to the next line rather than out of view, and a long one into several.
   address: { flexDirection: 'row', flexWrap: 'wrap', flexShrink: 1 },
   emailName: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 1 },
-  emailDomain: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
+  emailDomain: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk500, flexShrink: 1 },
   tabletDivider: { width: 400, alignSelf: 'center' },
   question: {
     ...globalStyles.miniRegularFont,
