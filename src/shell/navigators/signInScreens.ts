@@ -19,16 +19,13 @@ import { HeaderType } from '@/theme/navigationStyles';
 
 import type { StackEntry } from './ScreenStack';
 
-/** An iPad shows these screens as a card, without a header. */
-const formHeader = () => ({ ...authHeaderOptions(), headerShown: !isIpad() });
-
 const causeSearchHeader = () => colouredBackHeader(HeaderType.TEAL);
 
 /** Everything that a signed-out visitor can reach. */
 export const SIGN_IN_STACK: StackEntry = {
   screens: {
     [ROUTES.Onboarding]: { screen: () => WelcomeScreen },
-    [ROUTES.Login]: { screen: () => LoginScreen, options: formHeader },
+    [ROUTES.Login]: { screen: () => LoginScreen, options: authHeaderOptions },
     [ROUTES.SignUpCauseSearch]: {
       screen: () => SignUpCauseSearchScreen,
       options: causeSearchHeader,
@@ -41,7 +38,7 @@ export const SIGN_IN_STACK: StackEntry = {
       screen: () => SignUpCauseInfoScreen,
       options: () => colouredBackHeader(isIpad() ? HeaderType.WHITE : HeaderType.TEAL),
     },
-    [ROUTES.SignUpOptions]: { screen: () => SignUpOptionsScreen, options: formHeader },
+    [ROUTES.SignUpOptions]: { screen: () => SignUpOptionsScreen, options: authHeaderOptions },
     [ROUTES.SignUpOptionsContinueSocialScreen]: {
       screen: () => SignUpOptionsContinueSocialScreen,
       options: () => colouredBackHeader(HeaderType.WHITE, true),
@@ -50,7 +47,7 @@ export const SIGN_IN_STACK: StackEntry = {
       screen: () => SignUpAdditionalInformationScreen,
       options: () => colouredBackHeader(HeaderType.WHITE),
     },
-    [ROUTES.SignUp]: { screen: () => SignUpScreen, options: formHeader },
+    [ROUTES.SignUp]: { screen: () => SignUpScreen, options: authHeaderOptions },
     [ROUTES.NonSupporterChangeCause]: {
       screen: () => NonSupporterChangeScreen,
       options: () => ({ headerShown: true, title: '', gestureEnabled: false }),

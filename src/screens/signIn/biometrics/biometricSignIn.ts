@@ -16,13 +16,16 @@ const { biometrics: useTheForm, unavailable } = LoginScreenStrings.error;
 const explain = ({ code = 500, details }: ServiceError) =>
   code >= 500 ? unavailable : (details?.message ?? useTheForm);
 
-/** Signs in with the device's fingerprint or face. A member who gives up just stays on the form. */
+/**
+ * Signs in with the device's fingerprint or face. Tells whether the member has closed the prompt: then they
+ * just stay on the form.
+ */
 export const loginWithBiometrics =
-  (sensorType: SensorType): AppThunk<Promise<void>> =>
+  (sensorType: SensorType): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
       const session = await biometricLogin(BiometricsStrings.loginPrompt(sensorType), sensorType);
-      if (!session) return;
+      if (!session) return true;
       dispatch(clearAppleSignInFlag());
       dispatch(loginBegin());
       await loginExistingUser(session, dispatch, 'biometrics');
@@ -32,4 +35,5 @@ export const loginWithBiometrics =
     } finally {
       dispatch(loginEnd());
     }
+    return false;
   };

@@ -131,6 +131,12 @@ export async function enrollUserBiometricsInAppSettings(
   return generatePrivatePublicPair(memberId);
 }
 
+/** The key pair is of no use any more: the next sign-in offers a new one. */
+async function replaceKeys() {
+  await deleteKeys();
+  setBiometricDialogDisplayedFlag(false);
+}
+
 /** The phone's own refusal: only a sign-in with a password can help. */
 const REFUSED: ServiceError = { code: 401 };
 
@@ -153,7 +159,7 @@ export async function biometricLogin(
     Analytics.login('biometricFail', { sensorType });
     if (answer.failure === 'cancelled') return null;
     if (answer.failure === 'keyEnded') {
-      await deleteKeys();
+      await replaceKeys();
       throw REFUSED;
     }
     throw new Error('The phone could not sign');
@@ -161,7 +167,7 @@ export async function biometricLogin(
   try {
     return await ApiClient.biometricLogin(installationId, timestamp, answer.signature);
   } catch (refusal) {
-    if (isUnknownInstall(refusal as ServiceError)) await deleteKeys();
+    if (isUnknownInstall(refusal as ServiceError)) await replaceKeys();
     throw refusal;
   }
 }

@@ -5,6 +5,8 @@ import { FieldValidity, isEmpty } from '@/core/helpers/validation';
 export type FieldError = { message: string; type: FieldValidity };
 
 export type FieldRules = {
+  /** Pasting and autocompletion leave spaces around the text, which are no part of it. */
+  isTrimmed?: boolean;
   /** What is wrong with a text. An empty one passes: `requiredError` is for that. */
   onChange?: (text: string) => FieldError | undefined;
   /** Shown when the form is sent with the field blank. */
@@ -29,6 +31,8 @@ export function useForm<Field extends string>(
 ) {
   const [form, setForm] = useState<FormState<Field>>({ values: initialValues, errors: {} });
 
+  const read = (field: Field, text = '') => (rules[field]?.isTrimmed ? text.trim() : text);
+
   const withText = (state: FormState<Field>, field: Field, text: string): FormState<Field> => {
     const values = { ...state.values, [field]: text };
     const shown = state.errors[field];
@@ -38,7 +42,7 @@ export function useForm<Field extends string>(
     return {
       ...state,
       values,
-      errors: { ...state.errors, [field]: rules[field]?.onChange?.(text) },
+      errors: { ...state.errors, [field]: rules[field]?.onChange?.(read(field, text)) },
     };
   };
 
@@ -58,7 +62,7 @@ export function useForm<Field extends string>(
       state.lastBlurred === field ? { ...state, lastBlurred: undefined } : state,
     );
 
-  const findError = (field: Field, text = ''): FieldError | undefined => {
+  const findError = (field: Field, text: string): FieldError | undefined => {
     const { requiredError, onChange } = rules[field] ?? {};
     return requiredError && isEmpty(text)
       ? { message: requiredError, type: FieldValidity.EMPTY }
@@ -69,14 +73,17 @@ export function useForm<Field extends string>(
     onValid: (values: Partial<Record<Field, string>>) => void,
     onInvalid?: (errors: Partial<Record<Field, FieldError>>) => void,
   ) => {
+    const values: Partial<Record<Field, string>> = {};
     const errors: Partial<Record<Field, FieldError>> = {};
     for (const field of Object.keys(form.values) as Field[]) {
-      const error = findError(field, form.values[field]);
+      const text = read(field, form.values[field]);
+      const error = findError(field, text);
+      values[field] = text;
       if (error) errors[field] = error;
     }
     setForm((state) => ({ ...state, errors }));
     if (Object.keys(errors).length > 0) onInvalid?.(errors);
-    else onValid(form.values);
+    else onValid(values);
   };
 
   return [

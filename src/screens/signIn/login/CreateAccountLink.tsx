@@ -18,7 +18,11 @@ import { clearAppleSignInFlag } from '../social/appleRecords';
 const TextLink = ({ onPress }: { onPress: () => void }) => (
   <Link
     text={LoginScreenStrings.createAccount}
-    textStyle={[globalStyles.tinySemiBoldFont, globalStyles.colorSemanticInformation]}
+    textStyle={[
+      globalStyles.tinySemiBoldFont,
+      globalStyles.colorSemanticInformation,
+      { textAlign: 'center' },
+    ]}
     onPress={onPress}
   />
 );

@@ -136,6 +136,24 @@ test.each([
   jest.restoreAllMocks();
 });
 
+test.each([
+  ['stays on when the password follows a log-out', { hasLoggedOut: true }, 'true'],
+  ['goes off when the password follows a closed prompt', undefined, 'false'],
+])('Face ID %s', async (_, params, isWanted) => {
+  jest.spyOn(biometrics, 'sensorType').mockResolvedValue('FaceID');
+  jest.spyOn(biometrics, 'keyPairExists').mockResolvedValue(true);
+  jest.spyOn(biometrics, 'sign').mockResolvedValue({ failure: 'cancelled' });
+  const flags = [AppConfig.biometricPermissionCheckFlag, AppConfig.biometricDialogDisplayedFlag];
+  for (const flag of flags) await storage.setItem(flag, 'true');
+  const toggles = { 'mobile-app-enable-biometrics-ios': true };
+  const { store } = await openLogin({ toggles }, params);
+  fireEvent.changeText(emailField(), ' a@b.co ');
+  fireEvent.changeText(passwordField(), 'secret12');
+  logIn();
+  await waitFor(() => expect(store.getState().appState.user.id).toBe(42));
+  for (const flag of flags) expect(await storage.getItem(flag)).toBe(isWanted);
+});
+
 test('Facebook is offered by a build that knows it, unless the service switches it off', async () => {
   await openLogin();
   expect(screen.queryByLabelText('login screen - login facebook button')).toBeNull();

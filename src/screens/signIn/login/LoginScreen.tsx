@@ -13,7 +13,6 @@ import { Level } from '@/core/analytics/tables';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
 import { WhitelabelSelector } from '@/core/config/edition';
-import { FieldValidity, onChangeEmailValidator } from '@/core/helpers/validation';
 import { ROUTES } from '@/core/navigation/routes';
 import type { LoginParams } from '@/core/session/signInStack';
 import { loginEnd } from '@/core/appState/actions';
@@ -33,6 +32,7 @@ import { setBiometricPermissionCheckFlag } from '../biometrics/enrolment';
 import { loginWithBiometrics } from '../biometrics/biometricSignIn';
 import { BiometricsSwitch } from '../biometrics/BiometricsSwitch';
 import { ColumnBackButton } from '../forms/ColumnBackButton';
+import { emailRules } from '../forms/emailRules';
 import { CreateAccountLink } from './CreateAccountLink';
 import { login } from './emailSignIn';
 import { loginViaFacebook } from '../social/facebookSignIn';
@@ -40,18 +40,13 @@ import { SocialButton } from '../social/SocialButton';
 import { useFacebookOffer } from '../social/useFacebookOffer';
 import { TitledPasswordInput } from '../forms/TitledPasswordInput';
 import { useBiometrics } from '../biometrics/useBiometrics';
+import { useErrorInView } from '../forms/useErrorInView';
 import { useForm } from '../forms/useForm';
 
 const { error: errors, accessibility } = LoginScreenStrings;
 
 const RULES = {
-  email: {
-    onChange: (text: string) =>
-      onChangeEmailValidator(text) === FieldValidity.INVALID
-        ? { message: errors.invalidEmail, type: FieldValidity.INVALID }
-        : undefined,
-    requiredError: errors.emptyEmail,
-  },
+  email: emailRules(errors.emptyEmail),
   password: { requiredError: errors.emptyPassword },
 };
 
@@ -67,6 +62,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
   const isLoading = useAppSelector((state) => state.appState.isLoading);
   const errorMessage = useAppSelector((state) => state.appState.errorMessage);
   const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
+  const scrollView = useErrorInView(errorMessage);
 
   useScreenDisplayedEvent('login');
   useEffect(() => {
@@ -78,9 +74,10 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
   const { sensorType, isEnabled, isBiometricsPermissionCheck, isBiometrcisDisplayPrompt } =
     useBiometrics();
   const [isSwitchedOn, setIsSwitchedOn] = useState(false);
+  const [hasClosedPrompt, setHasClosedPrompt] = useState(false);
   const enrolment = {
-    // Face ID has no switch: it asks after the sign-in.
-    enableBiometrics: isSwitchedOn || sensorType === 'FaceID',
+    // Face ID has no switch: it asks after the sign-in, and goes off for whoever closes its prompt.
+    enableBiometrics: isSwitchedOn || (sensorType === 'FaceID' && (!isEnabled || hasClosedPrompt)),
     sensorType,
     isBiometricsPermissionCheck,
     isBiometrcisDisplayPrompt,
@@ -92,8 +89,8 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
     Analytics.login(sensorType ? 'biometricsAvaliable' : 'biometricsUnavailable');
   }, [sensorType]);
 
-  const startBiometricSignIn = useEffectEvent(() => {
-    if (sensorType) dispatch(loginWithBiometrics(sensorType));
+  const startBiometricSignIn = useEffectEvent(async () => {
+    if (sensorType) setHasClosedPrompt(await dispatch(loginWithBiometrics(sensorType)));
   });
   const isAskedAtOnce =
     isEnabled && isBiometricsPermissionCheck && Boolean(sensorType) && !route.params?.hasLoggedOut;
@@ -222,7 +219,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
   );
 
   return (
-    <FormScrollView style={styles.screen} contentContainerStyle={styles.content}>
+    <FormScrollView ref={scrollView} style={styles.screen} contentContainerStyle={styles.content}>
       <ReactiveComponent
         breakpoint375={
           <View style={styles.phone}>

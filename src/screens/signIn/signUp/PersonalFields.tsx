@@ -2,39 +2,28 @@ import { useRef } from 'react';
 import type { TextInput } from 'react-native';
 
 import { TitledInput } from '@/components/forms/TitledInput';
-import {
-  FieldValidity,
-  onChangeEmailValidator,
-  onChangeNameValidator,
-} from '@/core/helpers/validation';
-import { LoginScreenStrings } from '@/strings/signIn';
+import { FieldValidity, onChangeNameValidator } from '@/core/helpers/validation';
 import { SignUpStrings } from '@/strings/signUp';
 
+import { emailRules } from '../forms/emailRules';
 import type { FieldError, FieldRules, useForm } from '../forms/useForm';
 
 const { errors } = SignUpStrings;
 
 export type PersonalField = 'firstName' | 'lastName' | 'email';
 
-const refuse = (isInvalid: boolean, message: string) =>
-  isInvalid ? { message, type: FieldValidity.INVALID } : undefined;
-
-const nameRules = (invalid: string, requiredError: string): FieldRules => ({
-  onChange: (text) => refuse(onChangeNameValidator(text) === FieldValidity.INVALID, invalid),
+const nameRules = (message: string, requiredError: string): FieldRules => ({
+  onChange: (text) =>
+    onChangeNameValidator(text) === FieldValidity.INVALID
+      ? { message, type: FieldValidity.INVALID }
+      : undefined,
   requiredError,
 });
 
 export const PERSONAL_RULES: Record<PersonalField, FieldRules> = {
   firstName: nameRules(errors.invalidFirstName, errors.firstName),
   lastName: nameRules(errors.invalidLastName, errors.lastName),
-  email: {
-    onChange: (text) =>
-      refuse(
-        onChangeEmailValidator(text) === FieldValidity.INVALID,
-        LoginScreenStrings.error.invalidEmail,
-      ),
-    requiredError: errors.email,
-  },
+  email: emailRules(errors.email),
 };
 
 type Form<Field extends string> = ReturnType<typeof useForm<Field>>;

@@ -20,6 +20,7 @@ import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { removeStoredAppleAuth } from '../social/appleRecords';
+import { useErrorInView } from '../forms/useErrorInView';
 import { useForm } from '../forms/useForm';
 import { ChosenCause } from './ChosenCause';
 import { createAccount } from './createAccount';
@@ -32,7 +33,7 @@ import {
   useInputs,
   type PersonalField,
 } from './PersonalFields';
-import { useErrorInView, useFormReset } from './SignUpLayout';
+import { useFormReset } from './SignUpLayout';
 import { OnceTermsLoaded } from './OnceTermsLoaded';
 import { makeSignUpPayload } from './signUpPayload';
 import type { SocialData, SocialSource } from './useSignUpSocial';
@@ -73,7 +74,7 @@ export function SignUpAdditionalInformationScreen({
   });
   useEffect(() => open(), []);
   useFormReset();
-  const scrollView = useErrorInView();
+  const scrollView = useErrorInView(errorMessage);
 
   const [withNames, setWithNames] = useState(!personalData.firstName || !personalData.lastName);
   const draft = usePersonalDraft();

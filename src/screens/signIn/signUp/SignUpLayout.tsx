@@ -1,6 +1,6 @@
 import { useNavigation, usePreventRemove } from '@react-navigation/native';
-import { useEffect, useRef, type ReactNode } from 'react';
-import { StyleSheet, View, type ScrollView } from 'react-native';
+import { useEffect, type ReactNode } from 'react';
+import { StyleSheet, View } from 'react-native';
 
 import { ReactiveComponent } from '@/components/layout/ReactiveComponent';
 import { Text } from '@/components/texts/Text';
@@ -12,6 +12,7 @@ import { spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
 
 import { ColumnBackButton } from '../forms/ColumnBackButton';
+import { useErrorInView } from '../forms/useErrorInView';
 import { OnceTermsLoaded } from './OnceTermsLoaded';
 
 /**
@@ -35,16 +36,6 @@ export function useFormReset() {
   }, [dispatch]);
 }
 
-/** A refusal shows at the head of the form, out of sight for whoever sends it from the last field. */
-export function useErrorInView() {
-  const scrollView = useRef<ScrollView>(null);
-  const errorMessage = useAppSelector((state) => state.createAccountViewState.errorMessage);
-  useEffect(() => {
-    if (errorMessage) scrollView.current?.scrollTo({ y: 0 });
-  }, [errorMessage]);
-  return scrollView;
-}
-
 type SignUpLayoutProps = {
   title: string;
   /** Of the column on tablets. */
@@ -53,7 +44,8 @@ type SignUpLayoutProps = {
 };
 
 export function SignUpLayout({ title, columnWidth, children }: SignUpLayoutProps) {
-  const scrollView = useErrorInView();
+  const errorMessage = useAppSelector((state) => state.createAccountViewState.errorMessage);
+  const scrollView = useErrorInView(errorMessage);
   const form = (
     <>
       <Text role="heading" style={[globalStyles.largeSemiBoldFont, globalStyles.colorInk500]}>
