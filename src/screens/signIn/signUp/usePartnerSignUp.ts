@@ -1,15 +1,16 @@
-import { useNavigation } from '@react-navigation/native';
-import { useEffect, useEffectEvent, useRef, useState } from 'react';
+import { useState } from 'react';
 
-import { getCauseDetails } from '@/core/causes/causeDetails';
+import { ApiClient } from '@/core/api/ApiClient';
+import { checkConnection } from '@/core/appState/network';
 import { setWhitelabelPartnerships } from '@/core/causes/partnerships';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { watchPage } from '@/core/navigation/watchPage';
 import { evaluatePartnerships } from '@/core/session/partnerGate';
 import { signUpRoute } from '@/core/session/signUpRoute';
 import { getMarketingTermsContent } from '@/core/session/terms';
-import { useAppDispatch, useAppSelector } from '@/core/store';
+import { useAppDispatch } from '@/core/store';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 
 import { clearAppleSignInFlag } from '../social/appleRecords';
@@ -19,52 +20,43 @@ import { clearAppleSignInFlag } from '../social/appleRecords';
  * with the edition's own. The supporter of any other cause would be stopped at the next start.
  */
 export function usePartnerSignUp(route: RouteName) {
+  const { appName, defaultCauseHash } = AppConfig;
   const dispatch = useAppDispatch();
-  // Whoever has gone on to another screen meanwhile stays there.
-  const { isFocused } = useNavigation();
-  const { isLoading, isError, dataAvailable, cause } = useAppSelector(
-    (state) => state.causeDetails,
-  );
-
-  // Which way the sign-up goes is asked first, and may take its time on a slow connection.
-  const [isAsking, setIsAsking] = useState(false);
+  const [isBusy, setIsBusy] = useState(false);
   const [hasFailed, setHasFailed] = useState(false);
-  const begin = async () => {
-    setHasFailed(false);
-    setIsAsking(true);
-    const partnerships = await evaluatePartnerships('');
-    if (partnerships?.variantName === AppConfig.appName) {
-      dispatch(clearAppleSignInFlag());
-      dispatch(setWhitelabelPartnerships());
-      if (isFocused()) {
-        navigate(ROUTES.SignUpCauseSearch, {
-          screen: 'welcome_screen',
-          enableCausePartnership: true,
-        });
-      }
-    } else {
-      await dispatch(getCauseDetails(AppConfig.defaultCauseHash, route));
-    }
-    setIsAsking(false);
+
+  const choosePartner = () => {
+    dispatch(clearAppleSignInFlag());
+    dispatch(setWhitelabelPartnerships());
+    navigate(ROUTES.SignUpCauseSearch, { screen: 'welcome_screen', enableCausePartnership: true });
   };
 
-  const signUpForLoadedCause = useEffectEvent(() => {
-    // The screen above may have loaded the cause, and follows it itself.
-    if (!isFocused()) return;
-    if (isError || !dataAvailable) {
-      setHasFailed(true);
-      return;
-    }
+  const signUpForOwnCause = (name: string) => {
     dispatch(clearAppleSignInFlag());
     dispatch(getMarketingTermsContent(route));
-    dispatch(setCurrentlySelectedCauseDetails(cause.hash ?? '', cause.name ?? ''));
+    dispatch(setCurrentlySelectedCauseDetails(defaultCauseHash, name));
     navigate(signUpRoute());
-  });
-  const wasLoading = useRef(false);
-  useEffect(() => {
-    if (wasLoading.current && !isLoading) signUpForLoadedCause();
-    wasLoading.current = isLoading;
-  }, [isLoading]);
+  };
 
-  return { begin, isBusy: isAsking || isLoading, hasFailed };
+  const begin = async () => {
+    // Whoever has gone on to another screen meanwhile stays there.
+    const hasLeft = watchPage();
+    setHasFailed(false);
+    setIsBusy(true);
+    try {
+      const partnerships = await evaluatePartnerships('');
+      if (partnerships?.variantName === appName) {
+        if (!hasLeft()) choosePartner();
+      } else if (await dispatch(checkConnection(route))) {
+        const { name } = await ApiClient.getCauseByHash(defaultCauseHash);
+        if (!hasLeft()) signUpForOwnCause(name);
+      }
+    } catch {
+      // The client has reported why.
+      setHasFailed(!hasLeft());
+    }
+    setIsBusy(false);
+  };
+
+  return { begin, isBusy, hasFailed };
 }

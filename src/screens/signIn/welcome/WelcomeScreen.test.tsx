@@ -1,4 +1,4 @@
-import { NavigationContainer } from '@react-navigation/native';
+import { NavigationContainer, StackActions } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
@@ -24,21 +24,25 @@ const card = (uid: string, callToAction = { title: '', href: '' }) => ({
   callToAction,
 });
 
+const OWN_CAUSE = { id: 11, name: 'The Otter Trust' };
+
 const Stack = createStackNavigator();
 
 async function openWelcome(Screen = WelcomeScreen) {
   const carousel = [card('one', SHOP), card('two')];
-  const sent = fakeService(({ url }) =>
-    url.startsWith(AppConfig.v2ContentCacheEndpoint)
-      ? { iosEntries: [], defaultEntries: [{ carousel }] }
-      : {},
-  );
+  const sent = fakeService(({ url }) => {
+    if (url.startsWith(AppConfig.v2ContentCacheEndpoint)) {
+      return { iosEntries: [], defaultEntries: [{ carousel }] };
+    }
+    return url === `${AppConfig.v3Urls.causeHash}own` ? { details: { cause: OWN_CAUSE } } : {};
+  });
   const store = setupStore();
   render(
     <Provider store={store}>
       <NavigationContainer ref={navigation.navigationRef}>
         <Stack.Navigator screenOptions={{ headerShown: false }}>
           <Stack.Screen name="Onboarding" component={Screen} />
+          <Stack.Screen name="Login">{() => null}</Stack.Screen>
         </Stack.Navigator>
       </NavigationContainer>
     </Provider>,
@@ -106,29 +110,45 @@ test('a screen reader leafs through the cards', async () => {
   expect(events().filter((event) => event === 'walkthrough')).toHaveLength(2);
 });
 
-test('a partner edition goes on to the sign-up with the cause that was loaded, and with no other', async () => {
-  const navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
-  const { store } = await openWelcome(PartnerWelcomeScreen);
-  const data = { hash: 'c'.repeat(40), name: 'The Otter Trust' };
-  const load = (outcome: object) => {
+describe('a partner edition', () => {
+  const createAccount = () =>
+    fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
+  const settle = () => act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+  let navigate: jest.SpyInstance;
+  beforeEach(() => {
+    jest.replaceProperty(AppConfig as { defaultCauseHash: string }, 'defaultCauseHash', 'own');
+    navigate = jest.spyOn(navigation, 'navigate').mockReturnValue();
+  });
+  afterEach(() => jest.restoreAllMocks());
+
+  test('goes on to the sign-up with its own cause, and follows no other load', async () => {
+    const { store } = await openWelcome(PartnerWelcomeScreen);
+    // The page of a cause, which the visitor has left before it was loaded.
     act(() => void store.dispatch({ type: ACTIONS.GetCauseInfoStarted }));
-    act(() => void store.dispatch(outcome as { type: string }));
-  };
+    const payload = { data: { hash: 'other', name: 'Another' } };
+    act(() => void store.dispatch({ type: ACTIONS.GetCauseInfoCompleted, payload }));
+    expect(navigate).not.toHaveBeenCalled();
 
-  load({ type: ACTIONS.GetCauseInfoCompleted, payload: { data } });
-  expect(navigate).toHaveBeenCalledWith('SignUpOptions');
-  expect(store.getState().createAccountViewState.currentlySelectedCauseName).toBe(data.name);
+    createAccount();
+    await settle();
+    expect(navigate).toHaveBeenCalledWith('SignUpOptions');
+    expect(store.getState().createAccountViewState.currentlySelectedCauseName).toBe(OWN_CAUSE.name);
+  });
 
-  navigate.mockClear();
-  load({ type: ACTIONS.GetCauseInfoFailed });
-  expect(navigate).not.toHaveBeenCalled();
-  await act(() => new Promise((resolve) => setTimeout(resolve, 20)));
-});
+  test('leaves alone whoever has gone on to another page meanwhile', async () => {
+    const { store } = await openWelcome(PartnerWelcomeScreen);
+    createAccount();
+    act(() => void navigation.navigationRef.dispatch(StackActions.push('Login')));
+    await settle();
+    expect(navigate).not.toHaveBeenCalled();
+    expect(store.getState().createAccountViewState.currentlySelectedCauseName).toBe('');
+  });
 
-test('a partner edition takes one press at a time, from the first moment on', async () => {
-  const { events } = await openWelcome(PartnerWelcomeScreen);
-  fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
-  fireEvent.press(screen.getByRole('button', { name: 'Create account' }));
-  await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
-  expect(events().filter((event) => event === 'tappedSignUpButton')).toHaveLength(1);
+  test('takes one press at a time, from the first moment on', async () => {
+    const { events } = await openWelcome(PartnerWelcomeScreen);
+    createAccount();
+    createAccount();
+    await settle();
+    expect(events().filter((event) => event === 'tappedSignUpButton')).toHaveLength(1);
+  });
 });
