@@ -20,7 +20,6 @@ const toFailure = ({ code, message }: AppleFailure): AppleFailure => ({
 
 export const appleSignIn: AppleSignIn = {
   isSupported: isIos,
-  isSignUpButtonSupported: isIos,
   performRequest: async () => {
     const { AppleAuthenticationScope, signInAsync } = await sdk();
     const { EMAIL, FULL_NAME } = AppleAuthenticationScope;

@@ -8,7 +8,6 @@ const refuse = async () => {
 
 export const appleSignIn: AppleSignIn = {
   isSupported: false,
-  isSignUpButtonSupported: false,
   performRequest: refuse,
   getCredentialState: refuse,
 };

@@ -26,7 +26,6 @@ export const APPLE_CANCELLED = 1001;
 
 export type AppleSignIn = {
   isSupported: boolean;
-  isSignUpButtonSupported: boolean;
   /** Asks for the e-mail address and the full name. */
   performRequest: () => Promise<AppleCredential>;
   getCredentialState: (user: string) => Promise<AppleCredentialState>;

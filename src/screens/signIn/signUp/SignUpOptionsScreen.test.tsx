@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
+import { OFFLINE } from '@/core/http/testing';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
@@ -12,7 +13,16 @@ import { storeAppleAuthDetails } from '../social/appleRecords';
 import { Base64 } from '../social/base64';
 import type { Invitation } from './invitation';
 import { SignUpOptionsScreen } from './SignUpOptionsScreen';
-import { RADIO_GROUP, showSignUp } from './testing';
+import {
+  ACCOUNT,
+  CAUSE,
+  MOVES_ACCOUNT,
+  OTHER_CAUSE,
+  RADIO_GROUP,
+  REFUSED,
+  showSignUp,
+  type SignUpService,
+} from './testing';
 
 jest.mock('@/platform/appleSignIn', () => jest.requireActual('@/platform/appleSignIn/index.web'));
 jest.mock('@/platform/facebookLogin', () =>
@@ -112,6 +122,26 @@ test.each<[string, () => void]>([
   expect(store.getState().createAccountViewState.errorMessage).toBe('');
 });
 
+test('the account is made for the cause on view: nobody changes it or leaves meanwhile', async () => {
+  let giveUp = () => {};
+  jest.spyOn(facebookLogin, 'logIn').mockImplementation(
+    () =>
+      new Promise((resolve) => {
+        giveUp = () => resolve({ isCancelled: true, declinedPermissions: [] });
+      }),
+  );
+  const { navigation } = await showSignUp(optionsFor());
+  pressFacebook();
+  fireEvent.press(screen.getByText('Change cause'));
+  act(() => navigation.goBack());
+  expect(navigate).not.toHaveBeenCalled();
+  expect(screen.getByText('Sign up')).toBeTruthy();
+
+  await act(async () => giveUp());
+  fireEvent.press(screen.getByText('Change cause'));
+  expect(navigate).toHaveBeenCalledWith('SignUpCauseSearch');
+});
+
 const APPLE: AppleCredential = {
   user: 'apple-user',
   email: null,
@@ -131,14 +161,47 @@ test.each([
   expect(await screen.findByText(text)).toBeTruthy();
 });
 
+function signsInWithApple(credential = APPLE) {
+  jest.spyOn(device, 'isIOS').mockReturnValue(true);
+  jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(credential);
+  jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(1);
+}
+const pressApple = () => fireEvent.press(screen.getByTestId('appleBtn'));
+
+test('an outage is no missing Apple account', async () => {
+  signsInWithApple();
+  const { accountRequests } = await showSignUp(optionsFor(), {
+    answers: { 'login-apple-id': { status: 503, data: {} } },
+  });
+  pressApple();
+  expect(await screen.findByText(/can't create an account at the moment/)).toBeTruthy();
+  expect(navigate).not.toHaveBeenCalled();
+  expect(accountRequests()).toEqual([]);
+});
+
+test.each<[string, SignUpService['account'], string]>([
+  ['an account that a lost answer has made moves to', OFFLINE, OTHER_CAUSE.name],
+  ['a member of long standing stays out of', REFUSED, CAUSE.name],
+])('with Apple, %s the cause chosen since', async (_, account, causeName) => {
+  signsInWithApple({ ...APPLE, email: 'Jo@quillbury.test' });
+  const service: SignUpService = { account, answers: {} };
+  const { store, flags, causeOfMember } = await showSignUp(optionsFor(), service);
+  pressApple();
+  await waitFor(() => expect(store.getState().createAccountViewState.errorMessage).not.toBe(''));
+
+  service.answers = { ...MOVES_ACCOUNT, 'login-apple-id': ACCOUNT };
+  act(() => void store.dispatch(setCurrentlySelectedCauseDetails(OTHER_CAUSE.hash, 'Owls Hill')));
+  pressApple();
+  await waitFor(() => expect(flags().isAuthenticated).toBe(true));
+  expect(causeOfMember()).toBe(causeName);
+});
+
 test('an Apple identity without an address is asked for it, whoever else has left one', async () => {
   const { user, ...ofAnOther } = { ...APPLE, email: 'other@quillbury.test' };
   storeAppleAuthDetails({ ...ofAnOther, user: `not ${user}` });
-  jest.spyOn(device, 'isIOS').mockReturnValue(true);
-  jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(APPLE);
-  jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(1);
-  const { accountRequests } = await showSignUp(optionsFor());
-  fireEvent.press(screen.getByTestId('appleBtn'));
+  signsInWithApple();
+  const { store, accountRequests } = await showSignUp(optionsFor());
+  pressApple();
   await waitFor(() =>
     expect(navigate).toHaveBeenCalledWith('SignUpAdditionalInformation', {
       source: 'Apple',
@@ -147,6 +210,7 @@ test('an Apple identity without an address is asked for it, whoever else has lef
     }),
   );
   expect(accountRequests()).toEqual([]);
+  expect(store.getState().createAccountViewState.isCreatingUser).toBe(false);
 });
 
 test('the terms open on the web site, and both marketing questions can be answered', async () => {

@@ -1,12 +1,24 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
+import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE } from '@/core/http/testing';
-import { setReferralId } from '@/core/store/slices/createAccountViewState';
+import {
+  setCurrentlySelectedCauseDetails,
+  setReferralId,
+} from '@/core/store/slices/createAccountViewState';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { SignUpScreen, type SignUpParams } from './SignUpScreen';
-import { CAUSE, RADIO_GROUP, REFUSED, showSignUp, type SignUpService } from './testing';
+import {
+  CAUSE,
+  MOVES_ACCOUNT,
+  OTHER_CAUSE,
+  RADIO_GROUP,
+  REFUSED,
+  showSignUp,
+  type SignUpService,
+} from './testing';
 
 const formFor = (params?: SignUpParams) => <SignUpScreen route={{ params }} />;
 
@@ -27,7 +39,7 @@ const send = () => fireEvent(field('Password'), 'submitEditing');
 
 test('a visitor signs up with an e-mail address and is in the app', async () => {
   const { accountRequests, entered, events } = await showSignUp(formFor({ referralId: '456' }));
-  fillIn();
+  fillIn({ 'Email address': ' jo@quillbury.test ' });
   send();
   expect(field('Email address').props.editable).toBe(false);
   await entered();
@@ -107,6 +119,30 @@ test('a lost answer shuts nobody out: the second try finds the account of the fi
   fillIn();
   send();
   await entered();
+});
+
+test.each([
+  ['moves to the cause chosen since', MOVES_ACCOUNT, OTHER_CAUSE.name],
+  ['shows the cause that it has when it cannot be moved', {}, CAUSE.name],
+])('the account of a lost answer %s', async (_, answers, causeName) => {
+  const lost: SignUpService = { account: OFFLINE, answers };
+  const { store, entered, causeOfMember } = await showSignUp(formFor(), lost);
+  fillIn();
+  send();
+  await screen.findByText('Unable to connect.');
+  lost.account = REFUSED;
+  act(() => void store.dispatch(setCurrentlySelectedCauseDetails(OTHER_CAUSE.hash, 'Owls Hill')));
+  send();
+  await entered();
+  expect(causeOfMember()).toBe(causeName);
+});
+
+test('a refusal without a reason still says something', async () => {
+  const account = { status: 400, data: { error: { code: 400, message: '' } } };
+  await showSignUp(formFor(), { account });
+  fillIn();
+  send();
+  expect(await screen.findByText('Unable to connect.')).toBeTruthy();
 });
 
 test('nobody leaves the form while the account is being made', async () => {
@@ -194,6 +230,15 @@ test('whoever changes the cause finds names and e-mail again, but no password', 
 
   // The next visitor of this phone gets an empty form.
   screen.unmount();
+  await showSignUp(formFor());
+  expect(texts()).toEqual(['', '', '', '']);
+
+  // So does whoever comes after a member.
+  fillIn();
+  fireEvent.press(screen.getByText('Change cause'));
+  screen.unmount();
+  await ApiClient.login('sam@quillbury.test', 'secret12');
+  await ApiClient.logout();
   await showSignUp(formFor());
   expect(texts()).toEqual(['', '', '', '']);
 });

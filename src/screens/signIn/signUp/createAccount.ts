@@ -1,17 +1,21 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
-import { isOutage, readServiceError, type ServiceError } from '@/core/api/requests';
+import type { ServiceError } from '@/core/api/requests';
 import type { SignUpPayload, UserSession } from '@/core/api/signIn';
+import { watchPage } from '@/core/navigation/watchPage';
 import type { AppThunk } from '@/core/store';
 import {
   createAccountIsBusy,
   createUserIsWorking,
+  resetAllFields,
   setErrorMessage,
 } from '@/core/store/slices/createAccountViewState';
 import { enterAsNewUser, type SignUpSource } from '@/core/session/begin';
 import { beginEntry } from '@/core/session/entries';
 import { OfflineStrings } from '@/strings/shared';
+
+import { findMadeAccount, moveToChosenCause, rememberUnanswered } from './unansweredSignUp';
 
 type SignUpForm = {
   source: SignUpSource;
@@ -21,24 +25,22 @@ type SignUpForm = {
   beforeEntering?: (session: UserSession) => Promise<void>;
 };
 
-type Credentials = Pick<SignUpPayload, 'email' | 'password'>;
+/** Shuts the page: the account is to be made with what it shows, and once. */
+export const beginSignUp = (): AppThunk => (dispatch) => {
+  dispatch(setErrorMessage(''));
+  dispatch(createAccountIsBusy(true));
+  dispatch(createUserIsWorking(true));
+};
 
-/** Of the last sign-up that got no answer: its account may have been made all the same. */
-let unanswered: Credentials | undefined;
+/** Gives the page back, with the reason if something has gone wrong. */
+export const endSignUp =
+  (reason = ''): AppThunk =>
+  (dispatch) => {
+    dispatch(resetAllFields());
+    dispatch(setErrorMessage(reason));
+  };
 
 const isUnanswered = ({ code }: ServiceError) => code === undefined || code >= 500;
-
-/** The member whose account an earlier, unanswered try has made. */
-async function findMadeAccount({ email, password }: Credentials) {
-  const isSame = unanswered && unanswered.email === email && unanswered.password === password;
-  if (!isSame) return undefined;
-  try {
-    return await ApiClient.login(email, password);
-  } catch (failure) {
-    if (isOutage(failure)) throw readServiceError(failure);
-    return undefined;
-  }
-}
 
 /** Asks for the account. A refusal is reported, then thrown as the service words it. */
 async function createUser(payload: SignUpPayload, { source, area = 'signUp' }: SignUpForm) {
@@ -46,7 +48,7 @@ async function createUser(payload: SignUpPayload, { source, area = 'signUp' }: S
     return await ApiClient.createUser(payload);
   } catch (refusal) {
     const { code, message } = refusal as ServiceError;
-    if (isUnanswered(refusal as ServiceError)) unanswered = payload;
+    if (isUnanswered(refusal as ServiceError)) rememberUnanswered(payload);
     if (code === 409) {
       const session = await findMadeAccount(payload);
       if (session) return session;
@@ -62,22 +64,19 @@ async function createUser(payload: SignUpPayload, { source, area = 'signUp' }: S
 export const createAccount =
   (payload: SignUpPayload, form: SignUpForm): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    dispatch(setErrorMessage(''));
-    dispatch(createAccountIsBusy(true));
-    dispatch(createUserIsWorking(true));
+    const hasLeft = watchPage();
+    dispatch(beginSignUp());
     let session: UserSession;
     try {
       session = await createUser(payload, form);
     } catch (refusal) {
-      // Nothing is said when no answer came.
-      const { message = OfflineStrings.title } = refusal as ServiceError;
-      dispatch(setErrorMessage(message));
-      dispatch(createAccountIsBusy(false));
-      dispatch(createUserIsWorking(false));
+      // The service may give no reason, and a link may have opened another page meanwhile.
+      const reason = (refusal as ServiceError).message?.trim() || OfflineStrings.title;
+      if (!hasLeft()) dispatch(endSignUp(reason));
       return;
     }
-    unanswered = undefined;
     const isOvertaken = beginEntry();
+    session = await moveToChosenCause(session, payload.causeHash);
     await form.beforeEntering?.(session);
     await dispatch(enterAsNewUser(session, form.source, isOvertaken));
   };

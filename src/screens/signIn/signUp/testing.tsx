@@ -35,7 +35,7 @@ export const RADIO_GROUP = {
   },
 };
 
-const ACCOUNT = {
+export const ACCOUNT = {
   details: {
     user: { id: 7, emailAddress: 'jo@quillbury.test' },
     cause: { ...CAUSE, isRegisteredCharity: true },
@@ -53,6 +53,16 @@ export type SignUpService = {
   account?: object | typeof OFFLINE;
   /** Without them the service fails to give any. */
   terms?: object | null;
+  /** Of further requests, by path. */
+  answers?: Record<string, object>;
+};
+
+export const OTHER_CAUSE = { id: 12, hash: 'e'.repeat(40), name: 'Owls Hill School' };
+
+/** What the service answers when an account moves to the other cause. */
+export const MOVES_ACCOUNT = {
+  [`cause/${OTHER_CAUSE.hash}`]: { details: { cause: OTHER_CAUSE } },
+  'user/me/cause': { details: { cause: OTHER_CAUSE } },
 };
 
 /** The screen lies above the welcome screen. Whoever logs in is the member of `ACCOUNT`. */
@@ -62,7 +72,8 @@ export async function showSignUp(screen: ReactElement, service: SignUpService = 
   const sent = fakeService(({ url }) => {
     if (url === `${API}user`) return service.account ?? ACCOUNT;
     if (url === `${API}login`) return ACCOUNT;
-    return { details: { flags: {} } };
+    const path = url.replace(API, '').split('?')[0];
+    return service.answers?.[path] ?? { details: { flags: {}, UDO: {}, retailers: [] } };
   });
 
   const store = setupStore();
@@ -91,6 +102,7 @@ export async function showSignUp(screen: ReactElement, service: SignUpService = 
     store,
     navigation,
     flags,
+    causeOfMember: () => store.getState().appState.cause.name,
     /** Ends when the new member is asked about notifications: the first thing in the app. */
     entered: () => waitFor(() => expect(flags().pushNotificationPermission).toBe(true)),
     accountRequests: () =>

@@ -1,23 +1,27 @@
+import { useRef } from 'react';
+
 import { Analytics } from '@/core/analytics/Analytics';
-import type { EventName } from '@/core/analytics/events';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
-import { validateName } from '@/core/helpers/validation';
+import { isOutage } from '@/core/api/requests';
+import type { UserSession } from '@/core/api/signIn';
+import { errorToText } from '@/core/helpers/failure';
 import { generateGuid } from '@/core/helpers/ids';
+import { validateName } from '@/core/helpers/validation';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { watchPage } from '@/core/navigation/watchPage';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import { createAccountIsBusy, setErrorMessage } from '@/core/store/slices/createAccountViewState';
-import type { UserSession } from '@/core/api/signIn';
 import { loginExistingUser, type SignUpSource } from '@/core/session/begin';
+import { beginEntry } from '@/core/session/entries';
 import type { AppleCredential } from '@/platform/appleSignIn';
-import type { FacebookProfile } from '@/platform/facebookLogin/types';
 import { SignUpOptionsStrings } from '@/strings/signUp';
+import { WelcomeScreenStrings } from '@/strings/welcome';
 
 import {
   readAppleAuthDetails,
-  readStartedAppleSignUp,
   storeAppleAuthDetails,
+  takeStartedAppleSignUp,
 } from '../social/appleRecords';
 import { authenticateWithApple, isAppleCancellation } from '../social/appleSignIn';
 import {
@@ -28,8 +32,10 @@ import {
   type FacebookData,
 } from '../social/facebookSignIn';
 import { signUpSocial } from '../social/socialSignUp';
+import { beginSignUp, endSignUp } from './createAccount';
 import { useChosenCause, type Invitation } from './invitation';
 import { makeSignUpPayload, type OAuthData } from './signUpPayload';
+import { moveToChosenCause } from './unansweredSignUp';
 
 export type SocialSource = Exclude<SignUpSource, 'Email'>;
 
@@ -40,27 +46,80 @@ export type SocialData = {
   personalData: { firstName: string; lastName: string; email: string };
 };
 
-type AppleDetails = {
-  email?: string | null;
-  givenName?: string | null;
-  familyName?: string | null;
-};
+/** What comes of asking Apple or Facebook. Without a reason for anything else, the visitor gave up. */
+type Answer = SocialData | UserSession | { reason?: string };
 
-const makeAppleData = (
-  { authorizationCode, identityToken }: AppleCredential,
-  { email, givenName, familyName }: AppleDetails,
-): SocialData => ({
-  oAuthData: {
-    appleCredentials: { code: authorizationCode ?? '', idToken: identityToken ?? '' },
-  },
-  personalData: {
-    firstName: validateName(givenName),
-    lastName: validateName(familyName),
-    email: email ?? '',
-  },
-});
+async function askFacebook(): Promise<Answer> {
+  const fail = (message: string) => {
+    Analytics.signUpOptions('facebookError', { message });
+    return { reason: NO_FACEBOOK_DETAILS };
+  };
+  let identity: Awaited<ReturnType<typeof authenticateWithFacebook>>;
+  try {
+    identity = await authenticateWithFacebook();
+  } catch {
+    return fail(NO_FACEBOOK_DETAILS);
+  }
+  if (!identity) {
+    Analytics.signUpOptions('loginCancelled', { source: 'Facebook' });
+    return {};
+  }
+  try {
+    const profile = await readFacebookProfile(identity.accessToken, identity.isEmailDeclined);
+    return makeFacebookData(identity, profile);
+  } catch {
+    return fail('GraphAPI request failed');
+  }
+}
 
-const ownDetails = ({ email, fullName }: AppleCredential): AppleDetails => ({ email, ...fullName });
+/** Apple tells the name and the address only once: later they are those that the device has kept. */
+async function readAppleData(credential: AppleCredential): Promise<SocialData> {
+  const { user, email, fullName, authorizationCode, identityToken } = credential;
+  const kept = email
+    ? null
+    : await readAppleAuthDetails(user).catch((error) => {
+        // The next screen asks for them.
+        reportFailure('Device storage - reading Apple details failed', error);
+        return null;
+      });
+  const { givenName, familyName } = kept ?? fullName ?? {};
+  return {
+    oAuthData: {
+      appleCredentials: { code: authorizationCode ?? '', idToken: identityToken ?? '' },
+    },
+    personalData: {
+      firstName: validateName(givenName),
+      lastName: validateName(familyName),
+      email: email ?? kept?.email ?? '',
+    },
+  };
+}
+
+/** Whoever has an account already gives their session. */
+async function askApple(): Promise<Answer> {
+  let credential: AppleCredential;
+  try {
+    credential = await authenticateWithApple();
+  } catch (failure) {
+    if (typeof failure === 'string') {
+      return { reason: failure === 'no email' ? SignUpOptionsStrings.accountExists : failure };
+    }
+    if (isAppleCancellation(failure)) {
+      Analytics.signUpOptions('loginCancelled', { source: 'Apple' });
+    }
+    return {};
+  }
+  if (credential.email) storeAppleAuthDetails(credential);
+
+  try {
+    return await ApiClient.loginViaApple(credential);
+  } catch (failure) {
+    if (!isOutage(failure)) return readAppleData(credential);
+    // Nobody knows whether there is an account.
+    Analytics.signUpOptions('loginFail', { source: 'Apple', message: errorToText(failure) });
+    return { reason: WelcomeScreenStrings.error.unavailable };
+  }
+}
 
 /** Signing up with Apple or Facebook, from scratch or with what a sign-in has already brought. */
 export function useSignUpSocial(invitation: Invitation) {
@@ -69,16 +128,9 @@ export function useSignUpSocial(invitation: Invitation) {
   const terms = useAppSelector((state) => state.termsAndConditions);
   const cause = useChosenCause(invitation.cause);
 
-  const begin = (event: EventName) => {
-    Analytics.signUpOptions(event);
-    dispatch(setErrorMessage(''));
-    dispatch(createAccountIsBusy(true));
-  };
-
-  const end = () => dispatch(createAccountIsBusy(false));
-
-  const handleSignUp = async (source: SocialSource, { oAuthData, personalData }: SocialData) => {
+  const makeAccount = async (source: SocialSource, { oAuthData, personalData }: SocialData) => {
     if (!personalData.email) {
+      dispatch(endSignUp());
       navigate(ROUTES.SignUpAdditionalInformation, {
         oAuthData,
         personalData,
@@ -99,100 +151,47 @@ export function useSignUpSocial(invitation: Invitation) {
     await dispatch(signUpSocial(payload, source));
   };
 
-  const failWithFacebook = (message: string) => {
-    Analytics.signUpOptions('facebookError', { message });
-    dispatch(setErrorMessage(NO_FACEBOOK_DETAILS));
-    end();
-  };
-
-  const handleContinueWithFacebook = async () => {
-    begin('tappedContinueWithFacebook');
-    let identity: Awaited<ReturnType<typeof authenticateWithFacebook>>;
-    try {
-      identity = await authenticateWithFacebook();
-    } catch {
-      failWithFacebook(NO_FACEBOOK_DETAILS);
+  const signUpWith = async (source: SocialSource, ask: () => Promise<Answer>) => {
+    Analytics.signUpOptions(`tappedContinueWith${source}`);
+    dispatch(beginSignUp());
+    const hasLeft = watchPage();
+    const answer = await ask();
+    if ('userDataResponse' in answer) {
+      const isOvertaken = beginEntry();
+      const session = await moveToChosenCause(answer, cause.hash);
+      await loginExistingUser(session, dispatch, source, isOvertaken);
+      dispatch(endSignUp());
       return;
     }
-    if (!identity) {
-      Analytics.signUpOptions('loginCancelled', { source: 'Facebook' });
-      end();
-      return;
-    }
-    let profile: FacebookProfile;
-    try {
-      profile = await readFacebookProfile(identity.accessToken, identity.isEmailDeclined);
-    } catch {
-      failWithFacebook('GraphAPI request failed');
-      return;
-    }
-    await handleSignUp('Facebook', makeFacebookData(identity, profile));
+    // A link may have opened another page, which is for another cause.
+    if (hasLeft()) return;
+    if ('personalData' in answer) await makeAccount(source, answer);
+    else dispatch(endSignUp(answer.reason));
   };
 
-  const handleContinueWithFacebookStored = async (facebookData: FacebookData) => {
-    begin('tappedContinueWithFacebook');
-    await handleSignUp('Facebook', facebookData);
-  };
-
-  const handleContinueWithApple = async () => {
-    begin('tappedContinueWithApple');
-    let credential: AppleCredential;
-    try {
-      credential = await authenticateWithApple();
-    } catch (failure) {
-      if (typeof failure === 'string') {
-        const isKnown = failure === 'no email';
-        dispatch(setErrorMessage(isKnown ? SignUpOptionsStrings.accountExists : failure));
-      } else if (isAppleCancellation(failure)) {
-        Analytics.signUpOptions('loginCancelled', { source: 'Apple' });
-      }
-      end();
-      return;
-    }
-    // Should the sign-up fail, the next attempt gets no name and no address from Apple.
-    if (credential.email) storeAppleAuthDetails(credential);
-
-    let session: UserSession;
-    try {
-      session = await ApiClient.loginViaApple(credential);
-    } catch {
-      await signUpWithApple(credential);
-      return;
-    }
-    end();
-    await loginExistingUser(session, dispatch, 'Apple');
-  };
-
-  const signUpWithApple = async (credential: AppleCredential) => {
-    let details = ownDetails(credential);
-    if (!details.email) {
-      try {
-        details = (await readAppleAuthDetails(credential.user)) ?? {};
-      } catch (error) {
-        // The next screen asks for them.
-        reportFailure('Device storage - reading Apple details failed', error);
-      }
-    }
-    await handleSignUp('Apple', makeAppleData(credential, details));
-  };
-
-  const handleContinueWithAppleStored = async () => {
-    begin('tappedContinueWithApple');
-    const credential = await readStartedAppleSignUp().catch((error) => {
+  // What Apple vouches with is good for one try: the next one asks anew.
+  const hasTried = useRef(false);
+  const continueWithStarted = async (): Promise<Answer> => {
+    if (hasTried.current) return askApple();
+    hasTried.current = true;
+    const credential = await takeStartedAppleSignUp().catch((error) => {
       reportFailure('Failed to get Apple Auth details', error);
       return null;
     });
-    if (credential) await handleSignUp('Apple', makeAppleData(credential, ownDetails(credential)));
-    else navigate(ROUTES.SignUp);
+    if (credential) return readAppleData(credential);
+    dispatch(endSignUp());
+    navigate(ROUTES.SignUp);
+    return {};
   };
 
   return {
     isCreatingUser,
     errorMessage,
     causeName: cause.name,
-    handleContinueWithApple,
-    handleContinueWithAppleStored,
-    handleContinueWithFacebook,
-    handleContinueWithFacebookStored,
+    handleContinueWithApple: () => signUpWith('Apple', askApple),
+    handleContinueWithAppleStored: () => signUpWith('Apple', continueWithStarted),
+    handleContinueWithFacebook: () => signUpWith('Facebook', askFacebook),
+    handleContinueWithFacebookStored: (facebookData: FacebookData) =>
+      signUpWith('Facebook', async () => facebookData),
   };
 }

@@ -33,10 +33,6 @@ export function storeStartedAppleSignUp(credential: AppleCredential) {
   write(appleSignInInitiated, { active: true }, 'Apple sign-in details');
 }
 
-export async function isAppleSignUpStarted() {
-  return (await read<{ active?: boolean }>(appleSignInInitiated))?.active === true;
-}
-
 /** Makes the next sign-in with Apple start anew. */
 export const clearAppleSignInFlag = (): AppThunk => () => {
   if (!isIOS()) return;
@@ -53,17 +49,16 @@ export async function readAppleAuthDetails(user?: string): Promise<AppleAuthDeta
   return { email, givenName, familyName };
 }
 
-export const readStartedAppleSignUp = () => read<AppleCredential>(appleFullAuthDetails);
+/** Never fails. */
+async function remove(...keys: string[]) {
+  await Promise.all(keys.map((key) => storage.removeItem(key).catch(() => {})));
+}
 
-/** What another Apple ID has left half done must not go on under this one. */
-export async function dropSignUpOfOthers(user: string) {
-  const started = await readStartedAppleSignUp().catch(() => undefined);
-  if (started === null || started?.user === user) return;
-  await Promise.all(
-    [appleSignInInitiated, appleFullAuthDetails].map((key) =>
-      storage.removeItem(key).catch(() => {}),
-    ),
-  );
+/** Gives the credential for one try: the service takes no credential twice. */
+export async function takeStartedAppleSignUp() {
+  const credential = await read<AppleCredential>(appleFullAuthDetails);
+  await remove(appleSignInInitiated, appleFullAuthDetails);
+  return credential;
 }
 
 /** Hands what Apple told of the member to the sign-up screens. */
@@ -76,11 +71,5 @@ export async function getAppleAuthDetails(dispatch: AppDispatch, user?: string) 
   }
 }
 
-/** Never fails. */
-export async function removeStoredAppleAuth() {
-  await Promise.all(
-    [appleSignInInitiated, appleFullAuthDetails, appleAuthDetails].map((key) =>
-      storage.removeItem(key).catch(() => {}),
-    ),
-  );
-}
+export const removeStoredAppleAuth = () =>
+  remove(appleSignInInitiated, appleFullAuthDetails, appleAuthDetails);

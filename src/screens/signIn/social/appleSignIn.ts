@@ -1,18 +1,16 @@
 import { Analytics } from '@/core/analytics/Analytics';
-import type { EventName } from '@/core/analytics/events';
-import { reportFailure } from '@/core/analytics/reportFailure';
 import { errorToText } from '@/core/helpers/failure';
 import { ApiClient } from '@/core/api/ApiClient';
 import { isOutage } from '@/core/api/requests';
+import type { UserSession } from '@/core/api/signIn';
 import { AppConfig } from '@/core/config/AppConfig';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import { watchPage } from '@/core/navigation/watchPage';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import { checkConnection } from '@/core/appState/network';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError, type InitialDeepLinkState } from '@/core/store/slices/appState';
-import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
-import { setTermsContent } from '@/core/session/terms';
 import { loginExistingUser } from '@/core/session/begin';
 import { beginEntry } from '@/core/session/entries';
 import {
@@ -24,18 +22,15 @@ import {
 } from '@/platform/appleSignIn';
 import { appState } from '@/platform/appState';
 import { links } from '@/platform/links';
-import { OfflineStrings } from '@/strings/shared';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import {
-  dropSignUpOfOthers,
   getAppleAuthDetails,
-  isAppleSignUpStarted,
-  readStartedAppleSignUp,
   storeAppleAuthDetails,
   storeStartedAppleSignUp,
 } from './appleRecords';
 import { Base64 } from './base64';
+import { openSignUp } from './openSignUp';
 import { enrollUserBiometrics } from '../biometrics/enrolment';
 import type { BiometricEnrolmentOptions } from '../biometrics/types';
 
@@ -59,50 +54,34 @@ export async function authenticateWithApple(): Promise<AppleCredential> {
 export const isAppleCancellation = (failure: unknown) =>
   Number((failure as AppleFailure).code) === APPLE_CANCELLED;
 
-/** An identity without an account goes on to the sign-up: with the edition's cause if it has one. */
-async function navigateToSignUpScreen(
-  causeHash: string,
-  dispatch: AppDispatch,
-  user?: string,
-  event?: EventName,
-  extra?: object,
-) {
-  dispatch(loginEnd());
-  if (event) Analytics.login(event, extra);
-  if (!causeHash) {
-    navigate(ROUTES.SignUpCauseSearch);
-    return;
-  }
-  await getAppleAuthDetails(dispatch, user);
-  dispatch(setTermsContent(await ApiClient.getSupporterTerms()));
-  dispatch(setCurrentlySelectedCauseDetails(causeHash, AppConfig.defaultCauseName));
-  navigate(ROUTES.SignUpOptionsContinueSocialScreen);
-}
-
-/** Goes on with a sign-up that was left half done; tells whether there was one. */
-async function resumeSignUp(dispatch: AppDispatch) {
-  try {
-    if (!(await isAppleSignUpStarted())) return false;
-    const started = await readStartedAppleSignUp();
-    await navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, started?.user);
-  } catch (error) {
-    reportFailure('Failed to get Apple Auth Details', error);
-    dispatch(loginEnd());
-    dispatch(loginError(OfflineStrings.title));
-  }
-  return true;
-}
+/**
+ * An identity without an account goes on to the sign-up: with the edition's cause if it has one. Whoever has
+ * left the log-in page by then may be signing up already, for another cause.
+ */
+const startSignUp =
+  (credential: AppleCredential, hasLeft: () => boolean): AppThunk<Promise<void>> =>
+  async (dispatch) => {
+    const terms = AppConfig.defaultCauseHash ? await ApiClient.getSupporterTerms() : undefined;
+    if (hasLeft()) return;
+    storeStartedAppleSignUp(credential);
+    if (!terms) {
+      navigate(ROUTES.SignUpCauseSearch);
+      return;
+    }
+    await getAppleAuthDetails(dispatch, credential.user);
+    dispatch(openSignUp(terms));
+  };
 
 /** Signs in with the device's own Sign in with Apple. */
 export const loginViaApple =
   (route: RouteName, options?: BiometricEnrolmentOptions): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const hasLeft = watchPage();
     if (!(await dispatch(checkConnection(route)))) {
       dispatch(loginError(LoginScreenStrings.error.failedAppleSignIn));
       return;
     }
     dispatch(loginBegin());
-    if (await resumeSignUp(dispatch)) return;
 
     let credential: AppleCredential;
     try {
@@ -116,36 +95,29 @@ export const loginViaApple =
     }
     if (credential.email) storeAppleAuthDetails(credential);
 
+    let session: UserSession;
     try {
-      const session = await ApiClient.loginViaApple(credential);
-      const isOvertaken = beginEntry();
-      if (options) {
-        const isEnrolled = await enrollUserBiometrics(options, session);
-        Analytics.login(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
-          sensorType: options.sensorType,
-        });
-      }
-      await loginExistingUser(session, dispatch, source, isOvertaken);
+      session = await ApiClient.loginViaApple(credential);
     } catch (failure) {
-      if (isOutage(failure)) {
-        Analytics.login('loginFail', { source, message: errorToText(failure) });
-        dispatch(loginError(LoginScreenStrings.error.unavailable));
-        dispatch(loginEnd());
-        return;
-      }
-      const canSignUp = credential.email && appleSignIn.isSignUpButtonSupported;
-      const { user } = credential;
-      if (canSignUp) storeStartedAppleSignUp(credential);
-      else await dropSignUpOfOthers(user);
-      const signUp = canSignUp
-        ? navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, user, 'AppleSignInNoAccount')
-        : navigateToSignUpScreen(AppConfig.defaultCauseHash, dispatch, user, 'loginFail', {
-            source,
-            message: errorToText(failure),
-          });
+      dispatch(loginEnd());
+      const hasNoAccount = !isOutage(failure);
+      if (hasNoAccount && credential.email) Analytics.login('AppleSignInNoAccount');
+      else Analytics.login('loginFail', { source, message: errorToText(failure) });
+
+      const explain = () => dispatch(loginError(LoginScreenStrings.error.unavailable));
       // Without the terms, whose failure reports itself, the visitor stays on the login form.
-      await signUp.catch(() => dispatch(loginError(LoginScreenStrings.error.unavailable)));
+      if (hasNoAccount) await dispatch(startSignUp(credential, hasLeft)).catch(explain);
+      else explain();
+      return;
     }
+    const isOvertaken = beginEntry();
+    if (options) {
+      const isEnrolled = await enrollUserBiometrics(options, session);
+      Analytics.login(isEnrolled ? 'biometricsAllowed' : 'biometricsNotAllowed', {
+        sensorType: options.sensorType,
+      });
+    }
+    await loginExistingUser(session, dispatch, source, isOvertaken);
   };
 
 /** The service puts a session fingerprint in place of "[FP]". */

@@ -5,14 +5,12 @@ import { isOutage, readServiceError, type ServiceError } from '@/core/api/reques
 import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
 import { isValidField, validateName } from '@/core/helpers/validation';
-import { navigate } from '@/core/navigation/navigationRef';
-import { ROUTES, type RouteName } from '@/core/navigation/routes';
+import type { RouteName } from '@/core/navigation/routes';
+import { watchPage } from '@/core/navigation/watchPage';
 import { loginBegin, loginEnd } from '@/core/appState/actions';
 import { checkConnection } from '@/core/appState/network';
 import type { AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
-import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
-import { setTermsContent } from '@/core/session/terms';
 import { loginExistingUser } from '@/core/session/begin';
 import { beginEntry } from '@/core/session/entries';
 import { facebookLogin } from '@/platform/facebookLogin';
@@ -20,6 +18,7 @@ import type { FacebookProfile } from '@/platform/facebookLogin/types';
 import { LoginScreenStrings } from '@/strings/signIn';
 
 import { decodeJWTPayload } from './base64';
+import { openSignUp } from './openSignUp';
 import { enrollUserBiometrics } from '../biometrics/enrolment';
 import type { BiometricEnrolmentOptions } from '../biometrics/types';
 
@@ -86,7 +85,11 @@ export type FacebookData = ReturnType<typeof makeFacebookData>;
 
 /** A profile without an account goes on to the sign-up for the edition's own cause. */
 const startSignUp =
-  (identity: FacebookIdentity, isEmailDeclined: boolean): AppThunk<Promise<void>> =>
+  (
+    identity: FacebookIdentity,
+    isEmailDeclined: boolean,
+    hasLeft: () => boolean,
+  ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     let profile: FacebookProfile;
     try {
@@ -97,11 +100,9 @@ const startSignUp =
       return;
     }
     try {
+      const terms = await ApiClient.getSupporterTerms();
       const facebookData = makeFacebookData(identity, profile);
-      dispatch(setTermsContent(await ApiClient.getSupporterTerms()));
-      const { defaultCauseHash, defaultCauseName } = AppConfig;
-      dispatch(setCurrentlySelectedCauseDetails(defaultCauseHash, defaultCauseName));
-      navigate(ROUTES.SignUpOptionsContinueSocialScreen, { facebookData });
+      if (!hasLeft()) dispatch(openSignUp(terms, { facebookData }));
     } catch (error) {
       const { code, message } = error as ServiceError;
       Analytics.notification('createUserAccount', Level.Error, { code, message, source });
@@ -112,6 +113,7 @@ const startSignUp =
 export const loginViaFacebook =
   (route: RouteName, options?: BiometricEnrolmentOptions): AppThunk<Promise<void>> =>
   async (dispatch) => {
+    const hasLeft = watchPage();
     if (!(await dispatch(checkConnection(route)))) {
       dispatch(loginEnd());
       return;
@@ -144,7 +146,7 @@ export const loginViaFacebook =
       const { failedFacebookLogin, unavailable } = LoginScreenStrings.error;
       dispatch(loginError(isOutage(failure) ? unavailable : failedFacebookLogin));
       if (code === 401 && AppConfig.defaultCauseHash) {
-        dispatch(startSignUp(identity, identity.isEmailDeclined));
+        dispatch(startSignUp(identity, identity.isEmailDeclined, hasLeft));
       }
     } finally {
       dispatch(loginEnd());

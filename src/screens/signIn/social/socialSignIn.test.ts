@@ -2,12 +2,14 @@ import { AppConfig } from '@/core/config/AppConfig';
 import * as device from '@/core/config/device';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
+import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { AppleCredentialState, appleSignIn, type AppleCredential } from '@/platform/appleSignIn';
 import { appState, type AppStateName } from '@/platform/appState';
 import { facebookLogin } from '@/platform/facebookLogin';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
+import { removeStoredAppleAuth } from './appleRecords';
 import { loginViaApple, signInWithAppleViaBrowser } from './appleSignIn';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { loginViaFacebook } from './facebookSignIn';
@@ -32,6 +34,7 @@ const appleRecords = () =>
 
 beforeEach(async () => {
   await storeInstall();
+  await removeStoredAppleAuth();
   jest.restoreAllMocks();
   jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(CREDENTIAL);
   jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(AppleCredentialState.Authorised);
@@ -78,6 +81,20 @@ test('an outage is no missing account: the visitor stays on the form and reads w
     isLoading: false,
     errorMessage: "We can't log you in at the moment. Try again shortly.",
   });
+});
+
+test('a second try goes on with its own credential, although Apple tells no address any more', async () => {
+  const broken = refusal(500, 'Broken');
+  const answers = [broken, refusal(404, 'No account')];
+  fakeMemberService({ answers: { 'login-apple-id': () => answers.shift() } });
+  const store = setupStore();
+  await store.dispatch(loginViaApple('Login'));
+  const second = { ...CREDENTIAL, email: null, fullName: null, identityToken: 'SECOND' };
+  jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue(second);
+  await store.dispatch(loginViaApple('Login'));
+  const [told, credential] = await appleRecords();
+  expect(JSON.parse(told!)).toMatchObject({ givenName: 'Ada', email: 'a@b.co' });
+  expect(JSON.parse(credential!)).toEqual(second);
 });
 
 test.each([
@@ -161,8 +178,8 @@ describe('Facebook', () => {
   });
 });
 
-describe('a Facebook profile without an account, in an edition with a cause of its own', () => {
-  const logInOnIphone = async (answers: object) => {
+describe('without an account, in an edition with a cause of its own', () => {
+  const logInOnIphone = async (answers: object, logIn = loginViaFacebook) => {
     jest.replaceProperty(AppConfig as { defaultCauseHash: string }, 'defaultCauseHash', 'own');
     jest.spyOn(device, 'isIOS').mockReturnValue(true);
     const result = { isCancelled: false, declinedPermissions: [] };
@@ -170,14 +187,41 @@ describe('a Facebook profile without an account, in an edition with a cause of i
     const claims = btoa('{"sub":"F1","given_name":"Ada","email":"a@b.co"}');
     jest.spyOn(facebookLogin, 'authenticationToken').mockResolvedValue(`head.${claims}.signature`);
     const navigate = jest.spyOn(navigationRef, 'navigate').mockReturnValue();
-    fakeMemberService({ answers: { 'login-facebook': refusal(401, 'No account'), ...answers } });
+    const noAccount = refusal(401, 'No account');
+    fakeMemberService({
+      answers: { 'login-facebook': noAccount, 'login-apple-id': noAccount, ...answers },
+    });
     const store = setupStore();
-    await store.dispatch(loginViaFacebook('Login'));
+    store.dispatch(setCurrentlySelectedCauseDetails('chosen', 'The chosen one'));
+    await store.dispatch(logIn('Login'));
     await settled();
     return { store, navigate };
   };
 
-  test('goes on to the sign-up with what the token tells', async () => {
+  test.each([
+    ['Apple', loginViaApple],
+    ['Facebook', loginViaFacebook],
+  ])(
+    'whoever has gone on from the log-in page stays with their own sign-up: %s',
+    async (_, logIn) => {
+      let key = 'Login-1';
+      jest.spyOn(navigationRef.navigationRef, 'isReady').mockReturnValue(true);
+      jest
+        .spyOn(navigationRef.navigationRef, 'getCurrentRoute')
+        .mockImplementation(() => ({ key, name: 'any' }));
+      const leave = () => {
+        key = 'SignUp-1';
+        return { details: { terms: {} } };
+      };
+      const { store, navigate } = await logInOnIphone({ terms: leave }, logIn);
+      expect(navigate).not.toHaveBeenCalled();
+      expect(store.getState().createAccountViewState.currentlySelectedCauseHash).toBe('chosen');
+      // What leads the next sign-up to Apple's page.
+      expect(await storage.getItem(AppConfig.appleSignInInitiated)).toBeNull();
+    },
+  );
+
+  test('a Facebook profile goes on to the sign-up with what the token tells', async () => {
     const { navigate } = await logInOnIphone({});
     expect(navigate).toHaveBeenCalledWith('SignUpOptionsContinueSocialScreen', {
       facebookData: expect.objectContaining({
@@ -186,7 +230,7 @@ describe('a Facebook profile without an account, in an edition with a cause of i
     });
   });
 
-  test('stays on the form without the terms, and reads why', async () => {
+  test('a Facebook profile stays on the form without the terms, and reads why', async () => {
     const { store, navigate } = await logInOnIphone({ terms: refusal(503, 'Down') });
     expect(navigate).not.toHaveBeenCalled();
     expect(store.getState().appState.errorMessage).toBe(
