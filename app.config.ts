@@ -100,6 +100,7 @@ export default (): ExpoConfig => {
         'expo-notifications',
         { icon: picture('notification'), color, mode: isProduction ? 'production' : 'development' },
       ],
+      './plugins/withNewLinksOnly.ts',
       './plugins/withContactApps.ts',
       './plugins/withSharedFolders.ts',
       './plugins/withCompileSdk.ts',

@@ -1,4 +1,10 @@
-import { withAppDelegate, type ConfigPlugin } from 'expo/config-plugins';
+import {
+  AndroidConfig,
+  WarningAggregator,
+  withAndroidManifest,
+  withAppDelegate,
+  type ConfigPlugin,
+} from 'expo/config-plugins';
 
 import { replaceIn } from './edits.mjs';
 
@@ -37,9 +43,9 @@ private final class MarketingTaps: NotificationDelegate {
 
 /**
  * The marketing SDK asks iOS for the device's push token and waits to hear of taps on its messages,
- * but iOS gives both to others. Android's part of the SDK gets them by itself.
+ * but iOS gives both to others.
  */
-const withMarketingPush: ConfigPlugin = (config) =>
+const withIosPush: ConfigPlugin = (config) =>
   withAppDelegate(config, (delegate) => {
     const file = delegate.modResults;
     replaceIn(file, 'import React\n', IMPORTS);
@@ -52,5 +58,29 @@ const withMarketingPush: ConfigPlugin = (config) =>
     replaceIn(file, '\nclass ReactNativeDelegate', `${TAPS}\nclass ReactNativeDelegate`);
     return delegate;
   });
+
+const EXPO_MESSAGES = 'expo.modules.notifications.service.ExpoFirebaseMessagingService';
+
+/**
+ * Android gives each message to one service alone. Expo's has to make way for the marketing SDK's:
+ * the app takes only the token and the permission from Expo.
+ */
+const withAndroidPush: ConfigPlugin = (config) =>
+  withAndroidManifest(config, (manifest) => {
+    if (process.env.ITERABLE_API_KEY && !config.android?.googleServicesFile) {
+      const problem = 'missing, so that no Android phone gets a marketing push';
+      WarningAggregator.addWarningAndroid('GOOGLE_SERVICES_FILE', problem);
+    }
+    const { getMainApplicationOrThrow, addMetaDataItemToMainApplication } = AndroidConfig.Manifest;
+    const application = getMainApplicationOrThrow(manifest.modResults);
+    const removed = { 'android:name': EXPO_MESSAGES, 'tools:node': 'remove' };
+    application.service = [...(application.service ?? []), { $: removed }];
+    // Without it the SDK draws the launcher's icon, which Android shows as a blob.
+    const icon = ['iterable_notification_icon', '@drawable/notification_icon'] as const;
+    addMetaDataItemToMainApplication(application, ...icon, 'resource');
+    return manifest;
+  });
+
+const withMarketingPush: ConfigPlugin = (config) => withAndroidPush(withIosPush(config));
 
 export default withMarketingPush;

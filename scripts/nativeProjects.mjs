@@ -39,6 +39,9 @@ const expected = (applicationId) => ({
     ],
     schemes: ['qby', '@string/fb_login_protocol_scheme'],
     linkHosts: ['go.quillbury.example'],
+    // Push messages are the marketing SDK's.
+    refusedServices: ['ExpoFirebaseMessagingService'],
+    pushIcon: ['@drawable/notification_icon'],
   },
   ios: {
     applicationId,
@@ -72,6 +75,11 @@ function readAndroid(folder) {
     refusedPermissions: permissions(' tools:node="remove"').sort(),
     schemes: findAll(application, /<data android:scheme="([^"]+)"\/>/g),
     linkHosts: findAll(application, /android:host="([^"]+)"/g),
+    refusedServices: findAll(
+      application,
+      /<service android:name="[\w.]+\.(\w+)" tools:node="remove"\/>/g,
+    ),
+    pushIcon: findAll(application, /"iterable_notification_icon" android:resource="([^"]+)"/g),
   };
 }
 
