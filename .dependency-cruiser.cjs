@@ -64,7 +64,7 @@ const phonePackages = [
   '@react-native-community/netinfo',
   '@sbaiahmed1/',
   'lottie-react-native',
-  'react-native-(fbsdk-next|mmkv|nitro-modules|qrcode-svg|view-shot|webview)',
+  'react-native-(fbsdk-next|keyboard-controller|mmkv|nitro-modules|qrcode-svg|share|view-shot|webview)',
 ];
 
 const tests = '[.]test[.]tsx?$';

@@ -56,7 +56,8 @@ if (usesSandbox) await startSandbox({ port: Number(api.port), edition: settings.
 
 const expo = spawn(
   process.execPath,
-  ['node_modules/expo/bin/cli', 'start', '--web', '--port', values.port],
+  // Nobody else on the network reads the source, or the settings in it.
+  ['node_modules/expo/bin/cli', 'start', '--web', '--localhost', '--port', values.port],
   {
     stdio: 'inherit',
     env: { EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...process.env },

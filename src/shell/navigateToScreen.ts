@@ -1,5 +1,5 @@
-import { AppConfig } from '@/core/config/AppConfig';
 import { isAndroid } from '@/core/config/device';
+import { isMainEdition } from '@/core/config/edition';
 import { hasMessage } from '@/core/content/messages';
 import { getOffersData } from '@/core/content/offers';
 import { decodeUrl } from '@/core/helpers/urls';
@@ -23,7 +23,6 @@ const isBlank = (text?: string) => !text?.trim();
 
 /** A link holds an address encoded, a push message as it is. */
 const readAddress = (text: string) => (text.includes('://') ? text : decodeUrl(text));
-const isMainEdition = () => AppConfig.appName === 'quillbury';
 
 /** Runs once the navigators that the current state changes call for exist. */
 const deferred = (open: (call: Call) => void) => (call: Call) => {

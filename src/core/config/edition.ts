@@ -5,6 +5,9 @@ import editions from './editions.json';
 /** Under "qby" stands what the main edition takes, and each edition that follows it. */
 type Choices<T> = Partial<Record<'qby' | 'default' | Exclude<Edition, 'quillbury'>, T>>;
 
+/** What no other edition has, not even one that follows the main one. */
+export const isMainEdition = () => AppConfig.appName === 'quillbury';
+
 const followsMain = () => editions[AppConfig.appName]?.followsMain ?? false;
 
 function select<T>(values: Choices<T> & { default: T }): T;

@@ -1,8 +1,8 @@
 import type { StyleProp, ViewStyle } from 'react-native';
 
 import { SettingRow } from '@/components/lists/SettingRow';
-import { AppConfig } from '@/core/config/AppConfig';
 import { isIOS } from '@/core/config/device';
+import { isMainEdition } from '@/core/config/edition';
 import { openReminderSettings } from '@/core/reminder/openReminderSettings';
 import { useAppSelector } from '@/core/store';
 import { AccountStrings } from '@/strings/account';
@@ -17,7 +17,7 @@ export function ReminderRow({
 }) {
   const isReminderOn = useAppSelector((state) => state.appState.DREnabled);
   const experiments = useAppSelector((state) => state.experiments);
-  if (!isIOS() && AppConfig.appName !== 'quillbury') return null;
+  if (!isIOS() && !isMainEdition()) return null;
 
   // On iOS the extension of the browser may be on or off without the app knowing.
   const status = !isIOS() && {

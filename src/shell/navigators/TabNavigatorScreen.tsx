@@ -36,6 +36,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import type { EventName } from '@/core/analytics/events';
 import { hideSnackBar } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
+import { isMainEdition } from '@/core/config/edition';
 import { useToggle } from '@/core/flags/features';
 import { ROUTES, type RouteName } from '@/core/navigation/routes';
 import { useAppDispatch, useAppSelector } from '@/core/store';
@@ -95,7 +96,7 @@ const TABS: TabRow[] = [
     title: RouterStrings.tabRewards,
     icons: [Check, CheckActive],
     event: 'tappedRewards',
-    exists: ({ hasCardLinking }) => AppConfig.appName === 'quillbury' && !hasCardLinking,
+    exists: ({ hasCardLinking }) => isMainEdition() && !hasCardLinking,
   },
   {
     route: ROUTES.InstoreTab,

@@ -77,6 +77,7 @@ test('nothing shows while a sign-in is on its way', () => {
 test('the error screen tries again first, then leads to the sign-in, with a record to sign in by', async () => {
   const readRecord = () => storage.getItem(AppConfig.installStorageKey);
   const { store, flags } = show(<ErrorScreen />);
+  expect(screen.getByText(/contact us at support@quillbury\.example and/)).toBeTruthy();
   expect(screen.getByText(Analytics.getInstallId())).toBeTruthy();
   const refresh = async () => {
     fireEvent.press(screen.getByText('Refresh'));

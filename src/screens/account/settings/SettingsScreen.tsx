@@ -12,6 +12,7 @@ import { Text } from '@/components/texts/Text';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
+import { isMainEdition } from '@/core/config/edition';
 import { useToggle } from '@/core/flags/features';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -97,7 +98,7 @@ function usePartnersOwnCause() {
   const dispatch = useAppDispatch();
   const adminCauses = useAppSelector((state) => state.appState.user.adminCauses);
   const choose = useEffectEvent(() => {
-    if (AppConfig.appName === 'quillbury') return;
+    if (isMainEdition()) return;
     const ownCause = adminCauses?.find(({ id }) => id === AppConfig.defaultCauseId);
     if (ownCause) dispatch(chooseAdministeredCause(ownCause));
   });
@@ -107,7 +108,7 @@ function usePartnersOwnCause() {
 /** Partner editions stay with their own cause. */
 function ManagedCause() {
   const choice = useCauseChoice();
-  if (choice.causes.length < 2 || AppConfig.appName !== 'quillbury') return null;
+  if (choice.causes.length < 2 || !isMainEdition()) return null;
   return (
     <View style={styles.managedCause}>
       <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400]}>

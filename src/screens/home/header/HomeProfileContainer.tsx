@@ -3,7 +3,7 @@ import { StyleSheet, View } from 'react-native';
 import { Pressable } from '@/components/buttons/Pressable';
 import { Text } from '@/components/texts/Text';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
-import { AppConfig } from '@/core/config/AppConfig';
+import { isMainEdition } from '@/core/config/edition';
 import { currencyFormat } from '@/core/helpers/money';
 import { pictureAt } from '@/core/helpers/pictureAt';
 import { useAppSelector } from '@/core/store';
@@ -16,7 +16,7 @@ type HomeProfileContainerProps = {
   accessibilityLabel: string;
 };
 
-const isPartner = AppConfig.appName !== 'quillbury';
+const isPartner = !isMainEdition();
 const color = isPartner ? colors.white : colors.ink500;
 
 /** Who the member is and what they have raised; opens the side drawer. */
