@@ -410,12 +410,23 @@ test('a closed campaign card stays away when its row comes back', async () => {
   expect(screen.queryByText('Never miss a donation')).toBeNull();
 });
 
-test('the setup bar that was scrolled away is back with home', async () => {
+async function openHomeInSetup() {
   serve({ blocks: [browse] });
   const store = openHome();
   const variant = { variantName: 'Treatment' } as Experiment;
   act(() => void store.dispatch(setExpermientData('mobile-finish-setup-banner', variant)));
   await settle();
+}
+
+test('tablets do without the setup bar', async () => {
+  jest.spyOn(device, 'isTablet').mockReturnValue(true);
+  await openHomeInSetup();
+  expect(screen.getByText('Browse all brands')).toBeOnTheScreen();
+  expect(screen.queryByText('Finish setup')).toBeNull();
+});
+
+test('the setup bar that was scrolled away is back with home', async () => {
+  await openHomeInSetup();
   fireEvent(screen.getByTestId('HomeList'), 'scrollBeginDrag', { nativeEvent: {} });
   scrollListTo(50);
   expect(screen.queryByText('Finish setup')).toBeNull();

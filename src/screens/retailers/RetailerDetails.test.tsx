@@ -30,7 +30,7 @@ const RETAILERS: Record<string, Partial<Retailer>> = {
   b: {},
   slow: {},
   generous: { headlineRates: { monetary: '£2' } },
-  closed: { headlineRates: {} },
+  closed: { headlineRates: {}, description: '' },
 };
 
 const makeRetailer = (hash: string): Retailer => ({
@@ -93,11 +93,13 @@ beforeEach(() => {
 });
 
 test.each([
-  ['b', 'up to 5% donation', 'Shop now'],
-  ['generous', 'up to £2 donation', 'Shop now'],
-  ['closed', 'Donation rate not available', 'Discover other brands'],
-])('the page of retailer %s says "%s"', async (hash, rate, button) => {
+  ['b', 'up to 5% donation', 'Shop now', ['Donations', 'Terms', 'About']],
+  ['generous', 'up to £2 donation', 'Shop now', ['Donations', 'Terms', 'About']],
+  ['closed', 'Donation rate not available', 'Discover other brands', ['Donations', 'Terms']],
+])('the page of retailer %s says "%s"', async (hash, rate, button, tabs) => {
   await openPage(hash);
+  const isTab = /^(Donations|Terms|About)$/;
+  expect(screen.getAllByText(isTab).map(({ children }) => children[0])).toEqual(tabs);
   expect(screen.getByText(rate)).toBeVisible();
   expect(screen.getByRole('button', { name: button })).toBeVisible();
 });

@@ -98,17 +98,26 @@ test('buttons and pictures lead where the content says', () => {
       destination: 'qby://browse',
     }),
     block('linkButton', { buttonText: 'Nowhere' }),
+    block('imageColumns', {
+      columns: [
+        { image, callToAction: true, buttonText: 'See offers', destination: 'qby://offers' },
+        { image, callToAction: true, buttonText: 'Dead button' },
+      ],
+    }),
   ]);
   fireEvent.press(screen.getByText('Nowhere'));
   fireEvent.press(screen.getByText('Find a brand'));
   fireEvent.press(screen.getByText('Donation'));
-  fireEvent.press(screen.getByRole('link', { name: 'how it works' }));
+  fireEvent.press(screen.getAllByRole('link', { name: 'how it works' })[0]);
+  fireEvent.press(screen.getByText('See offers'));
+  expect(screen.queryByText('Dead button')).toBeNull();
   expect(open.mock.calls).toEqual([
     ['HomeTab', undefined],
     ['DonationConfirmationPage', '7'],
     ['BrowseMainPage', undefined],
+    ['OffersTab', undefined],
   ]);
-  expect(screen.getByTestId('CachedImage')).toHaveStyle({ width: 343, height: 172 });
+  expect(screen.getAllByTestId('CachedImage')[0]).toHaveStyle({ width: 343, height: 172 });
 });
 
 test('a download that is no animation leaves no room behind, and one card has its dot', async () => {
