@@ -18,6 +18,7 @@ import { Pressable } from '../buttons/Pressable';
 import { useReducesMotion } from '../layout/motion';
 import { useLayout } from '../layout/useLayout';
 import { Slider } from './Slider';
+import { keepTouch } from './SwipeDetector';
 import { Text } from '../texts/Text';
 
 export type ViewableItemsChanged<Item> = (info: {
@@ -251,6 +252,7 @@ export function PaginatedCarousel<Item>({
         scrollEventThrottle={16}
         onScroll={followScroll}
         onTouchStart={() => {
+          if (lastPage > 0) keepTouch();
           target.current = undefined;
           setIsTaken(true);
         }}

@@ -17,6 +17,22 @@ const SCROLL_STARTS_AT = 12;
 const FAR_ENOUGH = 56;
 const FAST_ENOUGH = 0.5;
 
+/** From the start of a touch to that of the next one. */
+let isTouchKept = false;
+
+/**
+ * For `onTouchStart` of a list that scrolls sideways: it keeps the touch from a detector around it.
+ * iPhones go on sending the moves of a finger that scrolls.
+ */
+export const keepTouch = () => {
+  isTouchKept = true;
+};
+/** A detector is asked about a touch before those inside it hear of it. */
+const beginTouch = () => {
+  isTouchKept = false;
+  return false;
+};
+
 /** Tells when the member swipes left or right over its children. */
 export function SwipeDetector({
   children,
@@ -36,8 +52,9 @@ export function SwipeDetector({
   const swipe = useMemo(
     () =>
       PanResponder.create({
+        onStartShouldSetPanResponderCapture: beginTouch,
         onMoveShouldSetPanResponder: (_, { dx, dy }) =>
-          Math.abs(dx) >= SWIPE_STARTS_AT && Math.abs(dy) < SCROLL_STARTS_AT,
+          !isTouchKept && Math.abs(dx) >= SWIPE_STARTS_AT && Math.abs(dy) < SCROLL_STARTS_AT,
         onPanResponderTerminationRequest: () => false,
         onPanResponderRelease: (_, { dx, vx }) => {
           const far = Math.abs(dx) >= FAR_ENOUGH;

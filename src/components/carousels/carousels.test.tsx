@@ -127,3 +127,18 @@ test('tabs change by tap and by swipe, within the first and the last', () => {
   expect(screen.getByText('About it')).toBeOnTheScreen();
   expect(onIndexChange.mock.calls).toEqual([[1], [0]]);
 });
+
+test('a swipe over the pages of a carousel leaves the tabs around it alone', () => {
+  const cards = (
+    <PaginatedCarousel
+      data={['a', 'b']}
+      renderItem={({ item }) => <Text testID={item}>{item}</Text>}
+    />
+  );
+  const more = { key: 'more', title: 'More' };
+  render(<TabCarousel tabs={[{ key: 'cards', title: 'Cards' }, more]} tabContent={{ cards }} />);
+  swipe('a', -100);
+  expect(screen.getByTestId('a')).toBeOnTheScreen();
+  swipe('tabCarouselContent', -100);
+  expect(screen.queryByTestId('a')).toBeNull();
+});

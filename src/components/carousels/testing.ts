@@ -1,8 +1,17 @@
 import { act, screen } from '@testing-library/react-native';
 
+type Views = Record<string, (event?: object) => unknown>[];
+
+/** The element and the views that it lies in. */
+const viewsFrom = (element: typeof screen.root | null): Views =>
+  element
+    ? [...(typeof element.type === 'string' ? [element.props] : []), ...viewsFrom(element.parent)]
+    : [];
+
 /** For tests: a finger that goes sideways over the element, and leaves it. */
 export function swipe(testID: string, distance: number) {
-  const { props } = screen.getByTestId(testID);
+  const views = viewsFrom(screen.getByTestId(testID));
+  const detector = views.find(({ onMoveShouldSetResponder }) => onMoveShouldSetResponder)!;
   let [x, time] = [0, 1];
   const at = (nextX: number) => {
     const touch = {
@@ -24,13 +33,14 @@ export function swipe(testID: string, distance: number) {
   };
 
   act(() => {
-    props.onStartShouldSetResponderCapture(at(0));
+    detector.onStartShouldSetResponderCapture(at(0));
+    views.forEach(({ onTouchStart }) => onTouchStart?.());
     const start = at(Math.sign(distance) * 20);
-    props.onMoveShouldSetResponderCapture(start);
-    if (!props.onMoveShouldSetResponder(start)) return;
-    props.onResponderGrant(start);
+    detector.onMoveShouldSetResponderCapture(start);
+    if (!detector.onMoveShouldSetResponder(start)) return;
+    detector.onResponderGrant(start);
     const end = at(x + distance);
-    props.onResponderMove(end);
-    props.onResponderRelease(end);
+    detector.onResponderMove(end);
+    detector.onResponderRelease(end);
   });
 }
