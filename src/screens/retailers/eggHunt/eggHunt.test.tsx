@@ -1,5 +1,7 @@
 import { runInThisContext } from 'node:vm';
 
+import { NavigationContainer } from '@react-navigation/native';
+import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { format } from 'date-fns/format';
 import { Provider } from 'react-redux';
@@ -9,6 +11,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { fakeService, signInMember } from '@/core/http/testing';
 import type { CampaignDayEntry } from '@/core/store/slices/campaignSupport';
+import { navigationRef } from '@/core/navigation/navigationRef';
 import { navigateToScreen } from '@/core/ports';
 import { hasEntered } from '@/core/rewards/eggHunt';
 import { setupStore } from '@/core/store';
@@ -36,6 +39,8 @@ const day = (retailer_hash: string, campaign_date: string): Partial<CampaignDayE
 const pass = (ms: number) => act(() => jest.advanceTimersByTimeAsync(ms));
 const egg = () => screen.queryByTestId('CampaignImageButton');
 
+const Stack = createStackNavigator();
+
 type PageOptions = { variantName?: string; pages?: number };
 
 async function openPage(
@@ -52,16 +57,24 @@ async function openPage(
     type: ACTIONS.SetCampaignSupportData,
     payload: { event_name: 'Egg hunt', app_modal_cta_text: 'To the shop', daily_params: days },
   });
-  const navigation = { addListener: () => () => {} };
   render(
     <Provider store={store}>
-      {Array.from({ length: pages }, (_, index) => (
-        <RetailerDetails
-          key={index}
-          navigation={navigation as never}
-          route={{ name: 'RetailerScreen', params: { hash: 'a' } }}
-        />
-      ))}
+      <NavigationContainer ref={navigationRef}>
+        <Stack.Navigator screenOptions={{ animation: 'none' }}>
+          <Stack.Screen name="RetailerScreen">
+            {({ navigation }) =>
+              Array.from({ length: pages }, (_, index) => (
+                <RetailerDetails
+                  key={index}
+                  navigation={navigation}
+                  route={{ name: 'RetailerScreen', params: { hash: 'a' } }}
+                />
+              ))
+            }
+          </Stack.Screen>
+          <Stack.Screen name="RetailerModal">{() => null}</Stack.Screen>
+        </Stack.Navigator>
+      </NavigationContainer>
       <FavouriteSnackBar />
     </Provider>,
   );
@@ -133,6 +146,18 @@ describe('a press on the egg', () => {
     await pass(1000);
     expect(screen.queryByText('You found it')).toBeNull();
     expect(egg()).toBeNull();
+  });
+
+  test('tells a member who has gone on to the shop once they come back', async () => {
+    send.mockResolvedValue({ success: true });
+    await openPage([day('a', TODAY)]);
+    fireEvent.press(egg()!);
+    act(() => navigationRef.navigate('RetailerModal'));
+    await pass(1000);
+    expect(screen.queryByText('You found it')).toBeNull();
+    act(() => navigationRef.goBack());
+    await pass(1000);
+    expect(screen.getByText('You found it')).toBeVisible();
   });
 
   test('counts once, however many pages of the retailer are open', async () => {

@@ -1,3 +1,4 @@
+import { useIsFocused } from '@react-navigation/native';
 import { useState } from 'react';
 
 import { Analytics } from '@/core/analytics/Analytics';
@@ -32,6 +33,7 @@ export function useEggHunt(retailerHash: string) {
   // Stays while the dialog fades.
   const [enteredDay, setEnteredDay] = useState<CampaignDayEntry>();
   const [isConfirming, setIsConfirming] = useState(false);
+  const isFocused = useIsFocused();
 
   const onCampaignImageClick = async () => {
     Analytics.campaign('easterEggClicked');
@@ -64,7 +66,8 @@ export function useEggHunt(retailerHash: string) {
   return {
     egg: { campaignIsValid, campaignData, onCampaignImageClick },
     confirmation: {
-      isVisible: isConfirming,
+      // Whoever has gone on to the shop meanwhile reads it when they come back.
+      isVisible: isConfirming && isFocused,
       onClose: () => setIsConfirming(false),
       campaignData: enteredDay,
       campaignSupportContent: campaign,
