@@ -46,8 +46,14 @@ function readBlock(block: ModularBlock | null): DrawableBlock | [] {
   return Block && Array.isArray(entries) && entries[0] ? { Block, entry: entries[0] } : [];
 }
 
-const fillIn = (entry: Entry, substitutions?: PlaceholderValues): Entry =>
-  entry.text && substitutions ? { ...entry, text: replaceVars(entry.text, substitutions) } : entry;
+function FilledBlock({ Block, entry, ...props }: DrawableBlock & Omit<BlockProps<never>, 'data'>) {
+  const { substitutions } = props;
+  const data =
+    entry.text && substitutions
+      ? { ...entry, text: replaceVars(entry.text, substitutions) }
+      : entry;
+  return <Block {...props} data={data as never} />;
+}
 
 type ModularTemplateProps = {
   modularBlocks: ModularBlock[];
@@ -61,15 +67,11 @@ export function ModularTemplate({ modularBlocks, platform, substitutions }: Modu
   return (
     <FlatList
       data={modularBlocks.flatMap(readBlock)}
-      renderItem={({ item: { Block, entry } }) => (
+      renderItem={({ item }) => (
         // What an editor got wrong costs its block alone.
-        <ErrorHandler subject={entry}>
+        <ErrorHandler subject={item.entry}>
           <View style={styles.block}>
-            <Block
-              data={fillIn(entry, substitutions) as never}
-              platform={platform}
-              substitutions={substitutions}
-            />
+            <FilledBlock {...item} platform={platform} substitutions={substitutions} />
           </View>
         </ErrorHandler>
       )}

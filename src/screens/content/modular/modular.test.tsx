@@ -48,14 +48,15 @@ test('of each block the first kind and entry are drawn; what the app does not kn
 test('what an editor got wrong costs its block alone', () => {
   fakeService(() => ({}));
   jest.spyOn(console, 'error').mockImplementation(() => {});
-  draw([
+  const blocks = [
     null as never,
     block('title', { text: { en: 'A record' } }),
     { title: { title: 'No list' } },
     block('carousel', { cards: [null] }),
     block('constructor', { text: 'No block' }),
     block('bodyText', { text: 'Last', alignment: null, colour: 7 }),
-  ]);
+  ];
+  draw(blocks, { substitutions: { causeName: 'Owls Hill' } });
   expect(screen.getByText('Last')).toBeOnTheScreen();
 });
 
