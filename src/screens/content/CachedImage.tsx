@@ -8,15 +8,18 @@ import { colors } from '@/theme';
 
 type CachedImageProps = Omit<PictureProps, 'source' | 'onError'> & {
   source?: { uri?: string | null } | null;
+  /** Nothing stands in for a ground: what lies on it says enough. */
+  isGround?: boolean;
 };
 
 /** A picture of the content service. A glyph stands in, in the same space, when it cannot be had. */
-export function CachedImage({ source, style, ...picture }: CachedImageProps) {
+export function CachedImage({ source, style, isGround = false, ...picture }: CachedImageProps) {
   const address = source?.uri;
   // Kept with its address: another picture gets a try of its own.
   const [broken, setBroken] = useState<string>();
 
   if (address == null || address === broken) {
+    if (isGround) return null;
     const place = StyleSheet.flatten(style) as ViewStyle | undefined;
     const { width, height } = place ?? {};
     const sides = [width, height].filter((side) => typeof side === 'number');

@@ -82,6 +82,7 @@ export function PromotionalCard({
       {backgroundImage ? (
         <CachedImage
           source={{ uri: backgroundImage }}
+          isGround={hasWords}
           resizeMode="stretch"
           style={[styles.picture, { width, height }]}
         />

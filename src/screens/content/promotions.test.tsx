@@ -10,10 +10,13 @@ const pictures = () => screen.UNSAFE_getAllByType(Picture);
 const isOutOfFlow = ({ props }: { props: { style?: object } }) =>
   StyleSheet.flatten(props.style as object & { position?: string })?.position === 'absolute';
 
-test('the words of a promotion keep their place when its picture fails', () => {
+test.each([
+  ['nothing, behind the words of a promotion', 'Spring sale', 0],
+  ['a glyph, where it has no words', undefined, 1],
+])('in place of a picture that fails stands %s', (_, title, count) => {
   render(
     <PromotionalCard
-      title="Spring sale"
+      title={title}
       backgroundImage="https://x.example/a.png"
       accessibilityLabel="Promotion"
       onPress={() => {}}
@@ -22,7 +25,7 @@ test('the words of a promotion keep their place when its picture fails', () => {
     />,
   );
   fireEvent(pictures()[0], 'error');
-  expect(isOutOfFlow(screen.getByTestId('placeholderContainer'))).toBe(true);
+  expect(screen.queryAllByTestId('placeholderContainer')).toHaveLength(count);
 });
 
 test.each([

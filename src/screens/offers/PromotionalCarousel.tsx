@@ -89,7 +89,7 @@ const TabletList = ({ cards, onPressAnalytics, margin }: CardsProps) => (
 export const PromotionalCarousel = (props: PromotionalCarouselProps) => (
   <View style={styles.background}>
     <View style={styles.rays}>
-      <SVG type="RadialFilled" svgProps={{ width: RAYS_SIZE, height: RAYS_SIZE }} />
+      <SVG type="RadialFilled" />
     </View>
     <ReactiveComponent
       breakpoint375={<PhoneList {...props} />}
@@ -99,8 +99,6 @@ export const PromotionalCarousel = (props: PromotionalCarouselProps) => (
   </View>
 );
 
-const RAYS_SIZE = 480;
-
 const styles = StyleSheet.create({
   background: { width: '100%', overflow: 'hidden', backgroundColor: colors.primary },
   rays: {
@@ -108,6 +106,7 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     justifyContent: 'center',
     opacity: 0.1,
+    transform: [{ scale: 480 / 319 }],
     pointerEvents: 'none',
   },
   phoneCard: {
