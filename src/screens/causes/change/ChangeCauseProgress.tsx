@@ -11,9 +11,8 @@ import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { changeCause } from '@/core/causes/changeCause';
 import { AppConfig } from '@/core/config/AppConfig';
-import { useAppDispatch, type RootState } from '@/core/store';
+import type { RootState } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
-import { renewFavourites } from '@/screens/retailers';
 import { NonSupporterStrings } from '@/strings/causes';
 import { colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -26,7 +25,6 @@ type ChangeCauseProgressProps = { onPressBack: () => void; onComplete: () => voi
 
 /** Moves the member to the edition's cause. Leaving before the request is sent calls it off. */
 export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProgressProps) {
-  const dispatch = useAppDispatch();
   const store = useStore<RootState>();
   const [attempt, setAttempt] = useState(1);
   const [outcome, setOutcome] = useState<'changed' | 'failed'>();
@@ -43,9 +41,7 @@ export function ChangeCauseProgress({ onPressBack, onComplete }: ChangeCauseProg
       setOutcome('changed');
       // Somebody else may have signed in since.
       if (getMemberId() !== memberId) return;
-      dispatch({ type: ACTIONS.UpdateUserCause, payload: cause });
-      // They came with the rates for the former cause.
-      dispatch(renewFavourites(cause.isRegisteredCharity)).catch(() => {});
+      store.dispatch({ type: ACTIONS.UpdateUserCause, payload: cause });
       onComplete();
     } catch (failure) {
       setOutcome('failed');

@@ -3,8 +3,10 @@ import '@/components/testing';
 import { act, fireEvent, screen } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
+import { receivedUserData, setInitialNavigationState } from '@/core/appState/actions';
 import { AppConfig } from '@/core/config/AppConfig';
 import { logout } from '@/core/session/end';
+import * as partnerGate from '@/core/session/partnerGate';
 import type { Cause } from '@/core/api/causes';
 import { systemBack } from '@/platform/systemBack';
 
@@ -103,6 +105,22 @@ test('a late answer does not reach the next member', async () => {
   act(() => void store.dispatch({ type: 'RECEIVED_USER_DATA', payload: next }));
   await act(async () => answer(NEW_CAUSE));
   expect(cause()).toBe('Theirs');
+});
+
+test.each([
+  ["one of the edition's causes goes on into the app", false],
+  ['a third cause still has to change it', true],
+])('a member who has changed to %s', async (_, isStopped) => {
+  const check = jest.spyOn(partnerGate, 'isNonSupporter').mockResolvedValue(isStopped);
+  const { store } = open();
+  const { user, udo } = store.getState().appState;
+  store.dispatch(setInitialNavigationState({ isNonSupporter: true }));
+  const cause = { ...CAUSE, hash: 'chosen on the web site' } as Cause;
+  act(() => void store.dispatch(receivedUserData({ user, udo, cause })));
+  await pass(100);
+  expect(check.mock.calls.map(([, asked]) => asked)).toEqual([cause]);
+  expect(store.getState().appState.initialNavigationState.isNonSupporter).toBe(isStopped);
+  check.mockRestore();
 });
 
 test('a refused change can be tried again, after the same wait', async () => {

@@ -1,6 +1,6 @@
 import type { ParamListBase } from '@react-navigation/native';
 import type { StackNavigationProp } from '@react-navigation/stack';
-import { useCallback, useEffect, useLayoutEffect, useRef, useState } from 'react';
+import { useCallback, useEffect, useEffectEvent, useLayoutEffect, useRef, useState } from 'react';
 
 import { BackButton } from '@/components/buttons/BackButton';
 import { useLayout } from '@/components/layout/useLayout';
@@ -12,8 +12,10 @@ import { setInitialNavigationState } from '@/core/appState/actions';
 import { logout } from '@/core/session/end';
 import { navigateToOverride } from '@/core/session/enter';
 import { beginEntry } from '@/core/session/entries';
+import { evaluatePartnerships, isNonSupporter } from '@/core/session/partnerGate';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { systemBack } from '@/platform/systemBack';
+import { renewFavourites } from '@/screens/retailers';
 import { ModalStrings } from '@/strings/shared';
 import { CHANGE_CAUSE_HERO } from '@/theme/assets';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
@@ -21,6 +23,28 @@ import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
 import { CauseChangedModal } from './CauseChangedModal';
 import { ChangeCauseProgress } from './ChangeCauseProgress';
 import { NonSupporterExplanation } from './NonSupporterExplanation';
+
+/** Members who change to one of the edition's causes on the web site need not do so here again. */
+function useChangeElsewhere(isAwaited: boolean, enter: () => void) {
+  const dispatch = useAppDispatch();
+  const memberId = useAppSelector((state) => String(state.appState.user.id));
+  const cause = useAppSelector((state) => state.appState.cause);
+  const [refused] = useState(cause.hash);
+  const enterNow = useEffectEvent(enter);
+
+  useEffect(() => {
+    if (!isAwaited || cause.hash === refused) return;
+    let isCurrent = true;
+    evaluatePartnerships(memberId)
+      .then((partnerships) => isNonSupporter(dispatch, cause, partnerships))
+      .then((isStopped) => {
+        if (isCurrent && !isStopped) enterNow();
+      });
+    return () => {
+      isCurrent = false;
+    };
+  }, [isAwaited, cause, refused, memberId, dispatch]);
+}
 
 type Stage = 'explaining' | 'changing' | 'changed' | 'leaving';
 
@@ -33,7 +57,7 @@ type NonSupporterChangeScreenProps = { navigation: StackNavigationProp<ParamList
 export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScreenProps) {
   const dispatch = useAppDispatch();
   const { pageMargin } = useLayout();
-  const causeLogo = useAppSelector((state) => state.appState.cause.logoHttps);
+  const cause = useAppSelector((state) => state.appState.cause);
   const deepLink = useAppSelector((state) => state.appState.initialDeepLinkState);
   const [stage, setStage] = useState<Stage>('explaining');
   const isLeaving = useRef(false);
@@ -73,7 +97,8 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
   };
 
   const enter = () => {
-    Analytics.coBrandNonSupporter('clickedChangeCauseSuccessContinue');
+    // They came with the rates for the former cause.
+    dispatch(renewFavourites(cause.isRegisteredCharity)).catch(() => {});
     const { screen, param } = deepLink;
     if (screen) {
       navigateToOverride(screen, param, dispatch, beginEntry());
@@ -82,6 +107,7 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
     const entered = { appIsLoading: false, isNonSupporter: false };
     dispatch(setInitialNavigationState({ ...entered, pushNotificationPermission: true }));
   };
+  useChangeElsewhere(stage === 'explaining', enter);
 
   switch (stage) {
     case 'explaining':
@@ -97,8 +123,11 @@ export function NonSupporterChangeScreen({ navigation }: NonSupporterChangeScree
           descriptionText={ModalStrings.successDescriptionText}
           buttonText={ModalStrings.continue}
           headerImage={CHANGE_CAUSE_HERO}
-          causeLogo={causeLogo}
-          onContinuePress={enter}
+          causeLogo={cause.logoHttps}
+          onContinuePress={() => {
+            Analytics.coBrandNonSupporter('clickedChangeCauseSuccessContinue');
+            enter();
+          }}
           onBackPress={goBack}
         />
       );
