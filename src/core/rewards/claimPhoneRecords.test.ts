@@ -3,7 +3,7 @@ import { storage } from '@/platform/storage';
 import { claimPhoneRecords } from './claimPhoneRecords';
 import { hasEntered, noteEntry } from './eggHunt';
 import { hiddenReferrals, hideReferral } from './referral';
-import { addDailyStreak, getStreakData } from './streaks';
+import { addDailyStreak, getStreakData, reminderChoices } from './streaks';
 
 const SAM = 42;
 const NIA = 43;
@@ -18,22 +18,31 @@ async function signOut() {
   await claimed;
 }
 
+const changeAll = (memberId: number) =>
+  Promise.all([
+    addDailyStreak(memberId),
+    reminderChoices.change(memberId, () => false),
+    noteEntry(memberId, DAY),
+    hideReferral(memberId),
+  ]);
+
 const readAll = async (memberId: number) => ({
+  wantsReminders: (await reminderChoices.read(memberId)) ?? true,
   streak: (await getStreakData(memberId))?.length ?? 0,
   hasEntered: await hasEntered(memberId, DAY),
   isReferralHidden: (await hiddenReferrals.read(memberId)) ?? false,
 });
-const NOTHING = { streak: 0, hasEntered: false, isReferralHidden: false };
-const ALL = { streak: 1, hasEntered: true, isReferralHidden: true };
+const NOTHING = { wantsReminders: true, streak: 0, hasEntered: false, isReferralHidden: false };
+const ALL = { wantsReminders: false, streak: 1, hasEntered: true, isReferralHidden: true };
 
 beforeEach(async () => {
   for (const key of await storage.getAllKeys()) await storage.removeItem(key);
 });
 
 test('members of one phone have records of their own', async () => {
-  await Promise.all([addDailyStreak(SAM), noteEntry(SAM, DAY), hideReferral(SAM)]);
+  await changeAll(SAM);
   expect(await readAll(NIA)).toEqual(NOTHING);
-  await Promise.all([addDailyStreak(NIA), noteEntry(NIA, DAY), hideReferral(NIA)]);
+  await changeAll(NIA);
   expect(await readAll(NIA)).toEqual(ALL);
   expect(await readAll(SAM)).toEqual(ALL);
 });
@@ -44,6 +53,7 @@ describe('what was kept for the whole phone', () => {
     const entry = { campaignDate: DAY.campaign_date, value: true };
     await storage.setItem('@hideCampaignImage', JSON.stringify(entry));
     await storage.setItem('@hideReferralDialog', 'true');
+    await storage.setItem('@isIterablePushNotificationEnabled', 'false');
   });
 
   test('belongs to the first member since, and to nobody after them', async () => {

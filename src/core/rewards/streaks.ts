@@ -27,6 +27,12 @@ const dayOf = ({ day, date }: StreakVisit) => day ?? toDay(new Date(date));
 
 export const streakRecords = memberRecords<StreakVisit[]>(AppConfig.streakFlag, Array.isArray);
 
+/** Whether each member wants to be reminded of their streak. */
+export const reminderChoices = memberRecords<boolean>(
+  AppConfig.isIterablePushNotificationEnabled,
+  (stored) => typeof stored === 'boolean',
+);
+
 /** Null when there is none, or none that can be read. */
 export const getStreakData = async (memberId: MemberId): Promise<StreakVisit[] | null> =>
   (await streakRecords.read(memberId).catch(() => null)) ?? null;

@@ -8,6 +8,7 @@ import { setDRStatus } from '@/core/appState/actions';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { reminderChoices } from '@/core/rewards/streaks';
 import { setupStore } from '@/core/store';
 import { appState } from '@/platform/appState';
 import { marketing } from '@/platform/marketing';
@@ -259,6 +260,6 @@ test('the switch for reminders says what is stored', async () => {
   fireEvent(reminders, 'valueChange', false);
   await settle();
   expect(reminders).not.toBeChecked();
-  expect(await storage.getItem(REMINDERS)).toBe('false');
+  expect(await reminderChoices.read(-1)).toBe(false);
   expect(Analytics.experimentAction).toHaveBeenLastCalledWith('streaksReminderPushOff');
 });
