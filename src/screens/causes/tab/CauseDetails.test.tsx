@@ -3,6 +3,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 import { ApiClient } from '@/core/api/ApiClient';
 import * as graphql from '@/core/api/queryContent';
 import * as navigationRef from '@/core/navigation/navigationRef';
+import * as pages from '@/core/navigation/watchPage';
 import { ACTIONS } from '@/core/store/actions';
 import type { Cause } from '@/core/api/causes';
 import { storage } from '@/platform/storage';
@@ -148,6 +149,13 @@ test('the monthly summary stands out until it has been opened', async () => {
   });
   expect(await screen.findByText('Ready to view!')).toBeTruthy();
   expect(screen.getByText('From 01/12/23 to 31/12/23 ')).toBeTruthy();
+  // The member has gone elsewhere before it could open.
+  jest.spyOn(pages, 'watchPage').mockReturnValueOnce(() => true);
+  fireEvent.press(screen.getByText('View your December update'));
+  await act(() => jest.advanceTimersByTimeAsync(1000));
+  expect(navigate).not.toHaveBeenCalled();
+  expect(screen.getByText('Ready to view!')).toBeTruthy();
+
   fireEvent.press(screen.getByText('View your December update'));
   await waitFor(() => expect(navigate).toHaveBeenCalledWith('SummaryPlaybackMonthlyTray'));
   expect(await storage.getItem('@dataPlaybackSeen')).toBe('true');

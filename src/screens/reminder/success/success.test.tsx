@@ -6,6 +6,7 @@ import { ContentCacheClient } from '@/core/api/ContentCacheClient';
 import * as device from '@/core/config/device';
 import * as features from '@/core/flags/features';
 import * as navigation from '@/core/navigation/navigationRef';
+import * as pages from '@/core/navigation/watchPage';
 import { setupStore } from '@/core/store';
 
 import { DRSuccessOnboarding } from './DRSuccessOnboarding';
@@ -72,6 +73,14 @@ test.each([
   fireEvent.press(screen.getByText('Continue'));
   await act(async () => {});
   expect(navigate.mock.calls).toEqual([[route]]);
+});
+
+test('an iPhone stays where the member has gone meanwhile', async () => {
+  await show('ios', 'treatment', ENTRY);
+  jest.spyOn(pages, 'watchPage').mockReturnValue(() => true);
+  fireEvent.press(screen.getByText('Continue'));
+  await act(async () => {});
+  expect(navigate).not.toHaveBeenCalled();
 });
 
 test('whoever goes on does not wait for an experiment that never answers', async () => {
