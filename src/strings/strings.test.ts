@@ -80,7 +80,8 @@ test('a stamp card finds its texts by status and completed stamps', () => {
 
 test('the prompt for biometric sign-in names the running edition', () => {
   jest.isolateModules(() => {
-    jest.doMock('@/core/config/AppConfig', () => ({ AppConfig: { appName: 'heronmere' } }));
+    const edition = { ...AppConfig, appName: 'heronmere' };
+    jest.doMock('@/core/config/AppConfig', () => ({ AppConfig: edition }));
     const { BiometricsStrings } = require('./signIn');
     expect(BiometricsStrings.allowFaceID).toBe('Do you want to allow “heronmere” to use FaceID?');
   });
