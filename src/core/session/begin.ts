@@ -46,6 +46,8 @@ export async function loginExistingUser(
 ) {
   const isLate = asThisMember(isOvertaken);
   try {
+    // While the phone asked for a face: whoever is signed in now is on the way into the app already.
+    if (isOvertaken()) return;
     await dispatch(identifyMember(user));
     const [partnerships, loaded] = await Promise.all([
       evaluatePartnerships(String(user.id)),
@@ -96,11 +98,16 @@ export const initializeNewUser =
   ): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isLate = asThisMember(isOvertaken);
+    dispatch(setIsNewUser(true));
+    if (isOvertaken()) {
+      if (extra) dispatch(extra);
+      return;
+    }
     await dispatch(identifyMember(user));
     Analytics.signUp('createUserAccount', { source });
-    dispatch(setIsNewUser(true));
     // Nobody has data or favourites of their own yet.
     const loaded = await loadMember(user, Promise.resolve([{}, []]), true);
+    // Not before: an idle form would take a second sign-up.
     if (extra) dispatch(extra);
     if (isLate()) return;
     storeMember(dispatch, { user, cause }, loaded);
