@@ -22,15 +22,17 @@ let isTouchKept = false;
 
 /**
  * For `onTouchStart` of a list that scrolls sideways: it keeps the touch from a detector around it.
- * iPhones go on sending the moves of a finger that scrolls.
+ * iPhones and browsers go on sending the moves of a finger that scrolls.
  */
 export const keepTouch = () => {
   isTouchKept = true;
 };
-/** A detector is asked about a touch before those inside it hear of it. */
-const beginTouch = () => {
-  isTouchKept = false;
-  return false;
+
+/** Spread, since the types of `View` lack it: a detector hears of a touch before the list inside it. */
+const freeEachTouch = {
+  onTouchStartCapture: () => {
+    isTouchKept = false;
+  },
 };
 
 /** Tells when the member swipes left or right over its children. */
@@ -52,7 +54,6 @@ export function SwipeDetector({
   const swipe = useMemo(
     () =>
       PanResponder.create({
-        onStartShouldSetPanResponderCapture: beginTouch,
         onMoveShouldSetPanResponder: (_, { dx, dy }) =>
           !isTouchKept && Math.abs(dx) >= SWIPE_STARTS_AT && Math.abs(dy) < SCROLL_STARTS_AT,
         onPanResponderTerminationRequest: () => false,
@@ -68,7 +69,7 @@ export function SwipeDetector({
   );
 
   return (
-    <View style={style} testID={testID} {...swipe.panHandlers}>
+    <View style={style} testID={testID} {...swipe.panHandlers} {...freeEachTouch}>
       {children}
     </View>
   );

@@ -34,6 +34,7 @@ export function swipe(testID: string, distance: number) {
 
   act(() => {
     detector.onStartShouldSetResponderCapture(at(0));
+    views.toReversed().forEach(({ onTouchStartCapture }) => onTouchStartCapture?.());
     views.forEach(({ onTouchStart }) => onTouchStart?.());
     const start = at(Math.sign(distance) * 20);
     detector.onMoveShouldSetResponderCapture(start);
