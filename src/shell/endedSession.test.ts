@@ -4,7 +4,7 @@ import { ApiClient } from '@/core/api/ApiClient';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { openUrl } from '@/core/links/openAuthenticatedUrl';
 import { retailerVisitUrl } from '@/core/links/retailerVisitUrl';
-import { navigationRef } from '@/core/navigation/navigationRef';
+import { pretendNavigators } from '@/core/navigation/testing';
 import { tellUnopenedPage } from '@/core/ports';
 import { fakeMemberService, refusal, settled, storeInstall } from '@/core/session/testing';
 import { store } from '@/core/store';
@@ -36,11 +36,7 @@ test.each<[string, () => unknown, string?]>([
     () => Promise.allSettled([ApiClient.getUDO(), ApiClient.getUserData()]),
   ],
 ])('%s that finds the session over leads to the login, once', async (_, act, token = 'OLD') => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  const reset = jest
-    .spyOn(navigationRef, 'resetRoot')
-    .mockReset()
-    .mockImplementation(() => {});
+  const reset = pretendNavigators();
   await storeInstall(token);
   fakeMemberService({ answers: refusingEverything() });
   store.dispatch(setInitialNavigationState({ isAuthenticated: true }));

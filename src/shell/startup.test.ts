@@ -5,6 +5,7 @@ import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE, type SentRequest } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
+import { pretendNavigators } from '@/core/navigation/testing';
 import { navigateToScreen } from '@/core/ports';
 import { logout } from '@/core/session/end';
 import {
@@ -74,9 +75,7 @@ async function start(url: string | null = null, facts: Facts = {}) {
 
 beforeEach(async () => {
   jest.restoreAllMocks();
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  jest.spyOn(navigationRef, 'getCurrentRoute').mockReturnValue(undefined);
-  jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
+  pretendNavigators();
   // It would go on posting after the tests.
   jest.spyOn(Analytics, 'initializeEventQueue').mockImplementation(() => {});
   jest.spyOn(console, 'debug').mockImplementation(() => {});

@@ -4,7 +4,7 @@ import { webCookies } from '@/platform/webCookies';
 import { setInitialNavigationState } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { OFFLINE } from '../http/testing';
-import { navigationRef } from '../navigation/navigationRef';
+import { pretendNavigators } from '../navigation/testing';
 import { setupStore } from '../store';
 import { logout } from './end';
 import { fakeMemberService, settled, storeInstall } from './testing';
@@ -18,8 +18,7 @@ test.each([
   ['with a connection', {}],
   ['without one', { 'auth/logout': OFFLINE, 'feature-toggles': OFFLINE }],
 ])('a member signs out %s: the tokens go, the install stays', async (_, answers) => {
-  jest.spyOn(navigationRef, 'isReady').mockReturnValue(true);
-  const reset = jest.spyOn(navigationRef, 'resetRoot').mockImplementation(() => {});
+  const reset = pretendNavigators();
   await storeInstall('TOKEN');
   await storage.setItem(AppConfig.memberIdStorageKey, '42');
   const service = fakeMemberService({ answers });
