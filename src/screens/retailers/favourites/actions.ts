@@ -68,7 +68,7 @@ async function sendRemoval(hash: string) {
   return removed(hash);
 }
 
-/** Without an answer of its own the service may have made the change all the same: its list tells. */
+/** In an outage the service may have made the change all the same: its list tells. */
 async function findOut(hash: string, willBeFavourite: boolean, error: unknown) {
   if (!isOutage(error)) throw error;
   const favourite = (await fetchFavourites()).find((retailer) => retailer.hash === hash);
