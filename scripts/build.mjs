@@ -50,5 +50,5 @@ async function checkNative() {
 await Promise.all([bundleAll(), checkNative()]);
 console.log(
   'Native projects of quillbury and ambervale: code generated; application id, version, own ' +
-    'permissions, links and entitlements are as expected. Nothing was compiled for a phone.',
+    'permissions, links, push messages and entitlements are as expected. Nothing was compiled for a phone.',
 );
