@@ -78,6 +78,18 @@ test.each<[string, State, Record<string, string>, StartMessage]>([
   expect(store.getState().appState.singlePageMessageOverride).toBe(expected.reference ?? null);
 });
 
+test.each([
+  ['is done with', false, undefined],
+  ['waits for a member who has to change their cause first', true, 'OffersTab'],
+])('a link that leads past home %s', async (_, isNonSupporter, screen) => {
+  const { initialNavigationState } = setupStore().getState().appState;
+  const { store } = await choose({
+    initialNavigationState: { ...initialNavigationState, isNonSupporter },
+    initialDeepLinkState: { screen: 'OffersTab' },
+  });
+  expect(store.getState().appState.initialDeepLinkState.screen).toBe(screen);
+});
+
 test('streaks are presented once, before an offer, and only in their experiment', async () => {
   serve();
   const offer = { interstitial: expect.objectContaining({ heading: 'Summer sale' }) };

@@ -61,6 +61,10 @@ const PLAYBACKS: (string | undefined)[] = [
   ROUTES.SummaryPlaybackYearlyTray,
 ];
 
+/** Members who have to change their cause first follow the link after that. */
+const isLinkNeeded = ({ initialDeepLinkState, initialNavigationState }: RootState['appState']) =>
+  initialNavigationState.isNonSupporter || PLAYBACKS.includes(initialDeepLinkState.screen);
+
 type Newcomer = { user: User; isNewUser: boolean; isReminderOn: boolean };
 
 /** The message of the first run or of the first day, if the member's variant names one. */
@@ -90,9 +94,7 @@ async function choose(
 ): Promise<StartMessage> {
   const { user, udo, cause, isNewUser, DREnabled: isReminderOn } = appState;
   if (leadsElsewhere(appState)) {
-    if (!PLAYBACKS.includes(appState.initialDeepLinkState.screen)) {
-      dispatch(clearInitialDeepLinkState());
-    }
+    if (!isLinkNeeded(appState)) dispatch(clearInitialDeepLinkState());
     return NOTHING;
   }
 
