@@ -47,7 +47,7 @@ export function usePartnerSignUp(route: RouteName) {
       const partnerships = await evaluatePartnerships('');
       if (partnerships?.variantName === appName) {
         if (!hasLeft()) choosePartner();
-      } else if (await dispatch(checkConnection(route))) {
+      } else if (!hasLeft() && (await dispatch(checkConnection(route)))) {
         const { name } = await ApiClient.getCauseByHash(defaultCauseHash);
         if (!hasLeft()) signUpForOwnCause(name);
       }

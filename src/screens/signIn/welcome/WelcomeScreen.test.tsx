@@ -3,11 +3,14 @@ import { createStackNavigator } from '@react-navigation/stack';
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { ApiClient } from '@/core/api/ApiClient';
+import type { Cause } from '@/core/api/causes';
 import { fakeService } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigation from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
+import { connectivity } from '@/platform/connectivity';
 import { links } from '@/platform/links';
 import { storage } from '@/platform/storage';
 
@@ -135,13 +138,24 @@ describe('a partner edition', () => {
     expect(store.getState().createAccountViewState.currentlySelectedCauseName).toBe(OWN_CAUSE.name);
   });
 
-  test('leaves alone whoever has gone on to another page meanwhile', async () => {
+  test.each([
+    ['before their connection is lost', false],
+    ['while the cause is on its way', true],
+  ])('leaves alone whoever has gone on to another page %s', async (_, isConnected) => {
     const { store } = await openWelcome(PartnerWelcomeScreen);
+    const leave = () => navigation.navigationRef.dispatch(StackActions.push('Login'));
+    jest.spyOn(connectivity, 'fetch').mockResolvedValue({ isConnected });
+    jest.spyOn(ApiClient, 'getCauseByHash').mockImplementation(async () => {
+      leave();
+      return OWN_CAUSE as Cause;
+    });
     createAccount();
-    act(() => void navigation.navigationRef.dispatch(StackActions.push('Login')));
+    if (!isConnected) act(leave);
     await settle();
     expect(navigate).not.toHaveBeenCalled();
-    expect(store.getState().createAccountViewState.currentlySelectedCauseName).toBe('');
+    const { createAccountViewState, appState } = store.getState();
+    expect(createAccountViewState.currentlySelectedCauseName).toBe('');
+    expect(appState.initialNavigationState.appIsOffline).toBe(false);
   });
 
   test('takes one press at a time, from the first moment on', async () => {
