@@ -144,10 +144,15 @@ test('the end of the reminder journey only navigates when a member is signed in'
   expect(processInitialUrl).toHaveBeenCalledTimes(1);
 
   signIn();
-  store.dispatch(setInitialNavigationState({ isDREnableFlow: true }));
+  // It takes its turn after the link that the app is just opening.
+  store.dispatch(setInitialNavigationState({ isDREnableFlow: true, appIsLoading: true }));
+  receive({ url: 'qby://dr-success' });
+  expect(processInitialUrl).toHaveBeenCalledTimes(2);
+
+  store.dispatch(setInitialNavigationState({ appIsLoading: false }));
   receive({ url: 'qby://dr-success' });
   await settled();
-  expect(processInitialUrl).toHaveBeenCalledTimes(1);
+  expect(processInitialUrl).toHaveBeenCalledTimes(2);
   expect(store.getState().appState.initialNavigationState.isDREnableFlow).toBe(false);
 });
 

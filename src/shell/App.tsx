@@ -182,7 +182,8 @@ export class App extends Component<Props> {
     Analytics.system('openAppURL', Level.Info, { url });
     const { initialNavigationState, user } = currentState();
 
-    const isMemberLoaded = initialNavigationState.isAuthenticated && Number(user.id) > -1;
+    const { isAuthenticated, appIsLoading } = initialNavigationState;
+    const isMemberLoaded = isAuthenticated && !appIsLoading && Number(user.id) > -1;
     if (isMemberLoaded && url === 'qby://dr-success') {
       if (initialNavigationState.isDREnableFlow) {
         dispatch(setInitialNavigationState({ isDREnableFlow: false }));

@@ -1,12 +1,15 @@
 import NetInfo from '@react-native-community/netinfo';
 
 import { Analytics } from '@/core/analytics/Analytics';
+import { ApiClient } from '@/core/api/ApiClient';
+import { setInitialNavigationState } from '@/core/appState/actions';
 import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE, type SentRequest } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
 import { pretendNavigators } from '@/core/navigation/testing';
 import { navigateToScreen } from '@/core/ports';
+import { loginExistingUser } from '@/core/session/begin';
 import { logout } from '@/core/session/end';
 import {
   fakeMemberService,
@@ -56,7 +59,7 @@ const setConnected = (isConnected: boolean) =>
   jest.spyOn(NetInfo, 'fetch').mockResolvedValue({ isConnected } as never);
 
 /** Starts the app with a link, or without one. */
-async function start(url: string | null = null, facts: Facts = {}) {
+async function start(url: string | null = null, facts: Facts = {}, store = setupStore()) {
   const service = fakeMemberService({
     ...facts,
     answers: {
@@ -66,7 +69,6 @@ async function start(url: string | null = null, facts: Facts = {}) {
       ...facts.answers,
     },
   });
-  const store = setupStore();
   await store.dispatch(processInitialUrl(url));
   await settled();
   const { appState } = store.getState();
@@ -358,14 +360,16 @@ test.each([
   expect(service.requestTo('auth/exchange')).toBeUndefined();
 });
 
+/** Sam's own token, or Nia's, whom the link signs in. */
+const samOrNia = ({ headers }: SentRequest) => {
+  const id = headers.Authorization === 'Bearer NEW' ? 7 : 42;
+  return { details: { ...MEMBER.details, user: { ...MEMBER.details.user, id } } };
+};
+
 test('who stays signed in when a link brings somebody else is asked nothing more', async () => {
   await storeInstall('T');
   jest.spyOn(dialog, 'askToSwitchMember').mockResolvedValue(false);
-  const memberOfToken = ({ headers }: SentRequest) => {
-    const id = headers.Authorization === 'Bearer NEW' ? 7 : 42;
-    return { details: { ...MEMBER.details, user: { ...MEMBER.details.user, id } } };
-  };
-  const { flags } = await start('qby://apple?fp=F', { answers: { 'user/me': memberOfToken } });
+  const { flags } = await start('qby://apple?fp=F', { answers: { 'user/me': samOrNia } });
   expect(flags).toMatchObject(LOGGED_IN);
   expect(flags.pushNotificationPermission).toBeFalsy();
 });
@@ -517,6 +521,50 @@ test.each([
   // The session that nobody uses does not stay open.
   const ended = service.requestTo('auth/logout')?.headers.Authorization;
   expect(ended).toBe(unused);
+});
+
+test('what stands before the app of one member does not wait for the next', async () => {
+  await storeInstall('T');
+  jest.spyOn(dialog, 'askToSwitchMember').mockResolvedValue(true);
+  const store = setupStore();
+  store.dispatch(setInitialNavigationState({ isAuthenticated: true, isReferredUser: true }));
+  const { flags, appState } = await start(
+    'qby://offers?fp=F',
+    { answers: { 'user/me': samOrNia } },
+    store,
+  );
+  expect(appState.user.id).toBe(7);
+  expect(flags).toMatchObject({ ...LOGGED_IN, isReferredUser: false });
+});
+
+test('who logs in while a link is about to sign somebody in stays, and is asked nothing', async () => {
+  await storeInstall('');
+  const ask = jest.spyOn(dialog, 'askToSwitchMember').mockResolvedValue(true);
+  const exchange = async () => {
+    await ApiClient.login('a@b.co', 'secret12');
+    return { details: { tokens: { accessToken: 'NEW', refreshToken: 'NEW' } } };
+  };
+  const answers = { 'user/me': samOrNia, 'auth/exchange': exchange };
+  const { appState } = await start('qby://offers?fp=F', { answers });
+  expect(ask).not.toHaveBeenCalled();
+  expect(appState.user.id).toBe(42);
+});
+
+test('a log-in leads out of the offline screen that a link has ended on meanwhile', async () => {
+  await storeInstall('');
+  const store = setupStore();
+  const login = async () => {
+    setConnected(false);
+    await store.dispatch(processInitialUrl('qby://signupcause/123'));
+    setConnected(true);
+    return { details: { ...MEMBER.details, tokens: { accessToken: 'T', refreshToken: 'T' } } };
+  };
+  fakeMemberService({ answers: { login } });
+  await loginExistingUser(await ApiClient.login('a@b.co', 'secret12'), store.dispatch, 'Email');
+  expect(store.getState().appState.initialNavigationState).toMatchObject({
+    isAuthenticated: true,
+    appIsOffline: false,
+  });
 });
 
 test('an invitation is for its cause, whichever the visitor has looked at before', async () => {

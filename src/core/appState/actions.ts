@@ -29,16 +29,18 @@ export const setInitialNavigationState = (payload: Partial<InitialNavigationStat
   payload,
 });
 
-/** Leads to the sign-in screens. What stood in front of the member's app must not cover them. */
+/** What stands in front of a member's app is theirs alone. */
+const NOTHING_BEFORE_APP = {
+  isNonSupporter: false,
+  isDREnableFlow: false,
+  isReferredUser: false,
+  pushNotificationPermission: false,
+};
+export const clearWayIntoApp = () => setInitialNavigationState(NOTHING_BEFORE_APP);
+
+/** Leads to the sign-in screens. */
 export const showVisitorsApp = () =>
-  setInitialNavigationState({
-    appIsLoading: false,
-    isAuthenticated: false,
-    isNonSupporter: false,
-    isDREnableFlow: false,
-    isReferredUser: false,
-    pushNotificationPermission: false,
-  });
+  setInitialNavigationState({ appIsLoading: false, isAuthenticated: false, ...NOTHING_BEFORE_APP });
 
 export const setInitialDeepLinkState = (screen?: string, param?: string) => ({
   type: ACTIONS.SetInitialDeepLinkState,

@@ -7,6 +7,7 @@ import { reportFailure } from '../analytics/reportFailure';
 import { ApiClient } from '../api/ApiClient';
 import {
   clearInitialDeepLinkState,
+  clearWayIntoApp,
   hideSnackBar,
   resetAdminCause,
   resetCauseTransactions,
@@ -32,6 +33,7 @@ import { navigateToLogin } from './signInStack';
 
 /** All that knows the member, but for the session itself. */
 const forgetTraces = (): AppThunk => (dispatch) => {
+  dispatch(clearWayIntoApp());
   dispatch(resetHomeDisplayState());
   dispatch(resetFavourites());
   dispatch(setFavouriteChanges({}));

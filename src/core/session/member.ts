@@ -9,6 +9,7 @@ import {
   receivedUserData,
   setDefaultAdministeredCause,
   setDRStatus,
+  setInitialNavigationState,
   setIsGuidedFavouritesEnabled,
   setPushPermission,
 } from '../appState/actions';
@@ -109,6 +110,8 @@ export function storeMember(
 ) {
   // Not before: whoever has no data is not in the app yet, and tries again.
   Analytics.authenticationChange(true);
+  // An earlier way into the app may have ended on one of these screens meanwhile.
+  dispatch(setInitialNavigationState({ appIsOffline: false, fatalError: false }));
   const isAdmin = isCauseAdmin(user.isCauseAdmin);
   if (isAdmin && user.adminCauses) {
     dispatch(setDefaultAdministeredCause(user.adminCauses, loaded.administeredCauseId));

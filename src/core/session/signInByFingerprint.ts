@@ -36,9 +36,12 @@ export const signInByFingerprint =
       requestHandler.discard(session);
       return false;
     };
+    const isSignedIn = await requestHandler.isSignedIn();
+    // Whoever has signed in by themselves meanwhile stays, and is asked nothing.
+    if (isSignedIn && isOver()) return stay();
     let isReplacing = false;
     try {
-      const members = (await requestHandler.isSignedIn()) && (await findMembers(session));
+      const members = isSignedIn && (await findMembers(session));
       if (members && members.current.id !== members.next.id) {
         if (!(await mayReplace(members.current, members.next))) return stay();
         isReplacing = true;
@@ -47,8 +50,6 @@ export const signInByFingerprint =
       stay();
       throw error;
     }
-    // Whoever has signed in by themselves meanwhile stays.
-    if ((await requestHandler.isSignedIn()) && isOver()) return stay();
     ApiClient.overtakeSignIns();
     if (isReplacing) await dispatch(forgetMember());
     await requestHandler.login(session);
