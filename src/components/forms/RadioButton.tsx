@@ -10,6 +10,7 @@ type RadioButtonProps<Value> = RadioButtonStyles & {
   onPress: (option: RadioButtonData<Value>) => void;
   /** Imposes a choice whenever it changes to an option. */
   selectedItem?: RadioButtonData<Value> | null;
+  disabled?: boolean;
 };
 
 /** A list of options of which one is chosen. */
@@ -17,6 +18,7 @@ export function RadioButton<Value>({
   data,
   onPress,
   selectedItem,
+  disabled = false,
   ...itemStyles
 }: RadioButtonProps<Value>) {
   const [selected, setSelected] = useState(selectedItem);
@@ -34,6 +36,7 @@ export function RadioButton<Value>({
           {...itemStyles}
           listItem={option}
           isChecked={Boolean(selected) && selected?.value === option.value}
+          disabled={disabled}
           onRadioButtonPress={(pressed) => {
             onPress(pressed);
             setSelected(pressed);

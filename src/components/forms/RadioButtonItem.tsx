@@ -20,6 +20,7 @@ export type RadioButtonStyles = {
 
 type RadioButtonItemProps<Value> = RadioButtonStyles & {
   isChecked: boolean;
+  disabled: boolean;
   listItem: RadioButtonData<Value>;
   onRadioButtonPress: (listItem: RadioButtonData<Value>) => void;
 };
@@ -27,6 +28,7 @@ type RadioButtonItemProps<Value> = RadioButtonStyles & {
 /** One option of a `RadioButton` list. */
 export const RadioButtonItem = <Value,>({
   isChecked,
+  disabled,
   listItem,
   onRadioButtonPress,
   radioButtonStyle,
@@ -37,6 +39,7 @@ export const RadioButtonItem = <Value,>({
   <Pressable
     role="radio"
     aria-checked={isChecked}
+    disabled={disabled}
     hitSlop={{ top: 0, bottom: 8 }}
     onPress={() => onRadioButtonPress(listItem)}
   >

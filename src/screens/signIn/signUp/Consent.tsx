@@ -36,26 +36,28 @@ type MarketingChoiceProps = {
   onAnswer: (answer: MarketingAnswer) => void;
 };
 
+/** An answer that comes after the sign-up was sent, or the second tap of two on its button, changes nothing. */
+const useIsSent = () => useAppSelector((state) => state.createAccountViewState.isCreatingUser);
+
 /** The question as a choice of two, neither of which is made for the visitor. */
-export const MarketingChoice = ({
-  group,
-  answer,
-  errorMessage,
-  onAnswer,
-}: MarketingChoiceProps) => (
-  <View>
-    <Text style={smallPrint}>{group.heading}</Text>
-    {errorMessage && <FormError text={errorMessage} containerStyle={styles.error} />}
-    <RadioButton
-      data={getRadioButtonData(group)}
-      selectedItem={answer}
-      onPress={onAnswer}
-      radioButtonIconStyle={styles.ring}
-      radioButtonInnerIconStyle={styles.dot}
-      radioButtonTextStyle={smallPrint}
-    />
-  </View>
-);
+export function MarketingChoice({ group, answer, errorMessage, onAnswer }: MarketingChoiceProps) {
+  const isSent = useIsSent();
+  return (
+    <View>
+      <Text style={smallPrint}>{group.heading}</Text>
+      {errorMessage && <FormError text={errorMessage} containerStyle={styles.error} />}
+      <RadioButton
+        data={getRadioButtonData(group)}
+        selectedItem={answer}
+        disabled={isSent}
+        onPress={onAnswer}
+        radioButtonIconStyle={styles.ring}
+        radioButtonInnerIconStyle={styles.dot}
+        radioButtonTextStyle={smallPrint}
+      />
+    </View>
+  );
+}
 
 /** The question as a box to tick, and a second one where the edition asks on its own behalf. */
 export function MarketingCheckboxes({
@@ -68,8 +70,7 @@ export function MarketingCheckboxes({
   onToggleConsent,
   onToggleConsentCustom,
 }: ReturnType<typeof useTermsAndConditions>) {
-  // The second tap of two on the button above must not land on an answer.
-  const isSent = useAppSelector((state) => state.createAccountViewState.isCreatingUser);
+  const isSent = useIsSent();
   if (!marketingPreferences.agreement) return null;
   const label = (agreement: string) => (
     <Html html={agreement} fontStyle={smallPrint} onLinkPress={(_, href) => openPage(href)} />

@@ -203,6 +203,8 @@ test('the marketing question wants an answer, unless it has been given', async (
   fireEvent.press(screen.getByText('No, thanks'));
   expect(screen.queryByText('An option must be selected')).toBeNull();
   send();
+  fireEvent.press(screen.getByText('Yes, please'));
+  expect(screen.getByRole('radio', { checked: true })).toHaveTextContent('No, thanks');
   await asked.entered();
   expect(asked.accountRequests()).toMatchObject([{ marketingPreferences: false }]);
 
