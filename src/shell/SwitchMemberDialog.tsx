@@ -27,10 +27,7 @@ export function SwitchMemberDialog() {
 
   useEffect(() => {
     ask = (next) => {
-      setQuestion((overtaken) => {
-        overtaken?.answer(false);
-        return next;
-      });
+      setQuestion(next);
       setIsOpen(true);
     };
   }, []);

@@ -18,6 +18,7 @@ import {
   setCurrentlySelectedCauseDetails,
   setReferralId,
 } from '@/core/store/slices/createAccountViewState';
+import { clearAppleSignInFlag } from '@/screens/signIn';
 import { WelcomeScreenStrings } from '@/strings/welcome';
 
 async function findCause(causeId: string) {
@@ -48,6 +49,7 @@ const openSignUpLink =
     }
     // The journey carries the link itself; a later sign-in must not come back to it.
     dispatch(clearInitialDeepLinkState());
+    dispatch(clearAppleSignInFlag());
     dispatch(getMarketingTermsContent(ROUTES.SignUpCauseInfo, 'stay'));
     const [cause, partnerships] = await Promise.all([findCause(causeId), evaluatePartnerships('')]);
     // Whoever signed up for it would have to change it at the next start.

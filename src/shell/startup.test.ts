@@ -21,6 +21,7 @@ import {
 import { setupStore } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
+import { biometrics } from '@/platform/biometrics';
 import { marketing } from '@/platform/marketing';
 import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
@@ -420,8 +421,11 @@ test('the cause that an administrator has chosen stays on view until they sign o
   expect(causeOnView(await open())).toBe(first.id);
 });
 
-test('a link signs a new install in, and no event holds its fingerprint', async () => {
+test('a link signs a new install in, without the key pair of an earlier one, and no event holds its fingerprint', async () => {
+  jest.spyOn(biometrics, 'keyPairExists').mockResolvedValue(true);
+  const deleteKeyPair = jest.spyOn(biometrics, 'deleteKeyPair').mockResolvedValue(true);
   const { service, flags } = await start('qby://apple?fp=SECRET');
+  expect(deleteKeyPair).toHaveBeenCalledTimes(1);
   expect(service.requestTo('auth/exchange')?.body).toMatchObject({ fingerprint: 'SECRET' });
   expect(service.events('login', 'source')).toEqual([['loginSuccess', 'Apple']]);
   expect(flags.pushNotificationPermission).toBe(true);
@@ -567,8 +571,9 @@ test('a log-in leads out of the offline screen that a link has ended on meanwhil
   });
 });
 
-test('an invitation is for its cause, whichever the visitor has looked at before', async () => {
+test('an invitation is for its cause, and begins anew, whatever the visitor has left half done', async () => {
   await storeInstall(null);
+  await storage.setItem(AppConfig.appleSignInInitiated, '{"active":true}');
   const { store } = await start();
   store.dispatch(setCurrentlySelectedCauseDetails('b'.repeat(40), 'Badgers'));
   await store.dispatch(processInitialUrl('qby://signupoptions/123,456'));
@@ -576,6 +581,7 @@ test('an invitation is for its cause, whichever the visitor has looked at before
     currentlySelectedCauseHash: HASH,
     currentlySelectedCauseName: 'Otters',
   });
+  expect(await storage.getItem(AppConfig.appleSignInInitiated)).toBeNull();
 });
 
 test('leaving the error screen keeps the install and signs the member out', async () => {

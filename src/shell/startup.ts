@@ -166,12 +166,7 @@ async function getItemCompleted(
   target: StartupTarget | null,
   isOvertaken: IsOvertaken,
 ) {
-  if (!storedText) {
-    // The key pair of an earlier install has outlived it.
-    if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
-    await handleFreshInstall(dispatch, target, isOvertaken);
-    return;
-  }
+  if (!storedText) return handleFreshInstall(dispatch, target, isOvertaken);
 
   const { installId, tokens, version } = JSON.parse(storedText) as InstallInfo;
   const isRegenerated = await restoreInstallId(installId);
@@ -252,6 +247,8 @@ export const setupNonAuthDefaults = (): AppThunk<Promise<void>> => (dispatch) =>
   });
 
 const install = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // The key pair of an earlier install has outlived it.
+  if ((await getSensorAndIsEnabled()).enabled) await deleteDeviceKeys();
   adoptInstallId(generateGuid());
   Analytics.appInstalled();
   Analytics.generatedNewInstallId();

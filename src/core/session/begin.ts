@@ -19,7 +19,7 @@ import {
 import type { UDO, User } from '../api/account';
 import type { UserSession } from '../api/signIn';
 import { explainFailedEntry, openWhenDrawn } from './enter';
-import { asThisMember, beginEntry } from './entries';
+import { asThisMember, beginEntry, type IsOvertaken } from './entries';
 import { identifyMember, loadMember, storeMember } from './member';
 import { evaluatePartnerships, stopNonSupporter } from './partnerGate';
 
@@ -132,11 +132,7 @@ export const initializeNewUser =
  * the form and must not look like a refused sign-up.
  */
 export const enterAsNewUser =
-  (
-    session: UserSession,
-    source: SignUpSource,
-    isOvertaken = beginEntry(),
-  ): AppThunk<Promise<void>> =>
+  (session: UserSession, source: SignUpSource, isOvertaken: IsOvertaken): AppThunk<Promise<void>> =>
   async (dispatch) => {
     const isLate = asThisMember(isOvertaken);
     try {

@@ -6,4 +6,5 @@ export { SignUpOptionsContinueSocialScreen } from './signUp/SignUpOptionsContinu
 export { SignUpOptionsScreen } from './signUp/SignUpOptionsScreen';
 export { SignUpScreen } from './signUp/SignUpScreen';
 export { useBiometrics } from './biometrics/useBiometrics';
+export { clearAppleSignInFlag } from './social/appleRecords';
 export { WelcomeScreen } from './welcome/WelcomeScreen';

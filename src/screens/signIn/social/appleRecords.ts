@@ -33,7 +33,7 @@ export function storeStartedAppleSignUp(credential: AppleCredential) {
   write(appleSignInInitiated, { active: true }, 'Apple sign-in details');
 }
 
-/** Makes the next sign-in with Apple start anew. */
+/** A sign-up that somebody has begun with Apple, and left, must not go on in the next one. */
 export const clearAppleSignInFlag = (): AppThunk => () => {
   if (!isIOS()) return;
   storage
