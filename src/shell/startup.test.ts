@@ -2,7 +2,7 @@ import NetInfo from '@react-native-community/netinfo';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
-import { setInitialNavigationState } from '@/core/appState/actions';
+import { loginBegin, setInitialNavigationState } from '@/core/appState/actions';
 import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE, type SentRequest } from '@/core/http/testing';
@@ -558,8 +558,11 @@ test('a log-in leads out of the offline screen that a link has ended on meanwhil
   await storeInstall('');
   const store = setupStore();
   const login = async () => {
+    store.dispatch(loginBegin());
     setConnected(false);
     await store.dispatch(processInitialUrl('qby://signupcause/123'));
+    // Or the offline screen would be blank.
+    expect(store.getState().appState.isLoading).toBe(false);
     setConnected(true);
     return { details: { ...MEMBER.details, tokens: { accessToken: 'T', refreshToken: 'T' } } };
   };

@@ -4,6 +4,7 @@ import { holdEvents, releaseEvents } from '@/core/analytics/queue';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
 import {
+  loginEnd,
   readWaitingLink,
   setDRStatus,
   setInitialNavigationState,
@@ -81,6 +82,8 @@ export async function loadSavedEventQueue() {
  * offline or the error screen.
  */
 export const beginStart = (): AppThunk<IsOvertaken> => (dispatch) => {
+  // The form of a log-in is gone, and the offline screen would stay blank until its answer.
+  dispatch(loginEnd());
   dispatch(
     setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
   );
