@@ -4,7 +4,8 @@ import type { Marketing } from './types';
 type Sdk = typeof import('@iterable/react-native-sdk').Iterable;
 
 let sdk: Promise<Sdk> | undefined;
-let currentEmail: string | null = null;
+/** Undefined until the app has said who is signed in, or that nobody is. */
+let currentEmail: string | null | undefined;
 
 function withSdk(task: (sdk: Sdk) => void) {
   if (!sdk) return sayInert('the marketing platform');
@@ -31,13 +32,15 @@ export const marketing: Marketing = {
   initialise: async (apiKey) => {
     if (!apiKey) return sayInert('the marketing platform');
     sdk = start(apiKey);
+    // By itself it goes on with the member of the last run, who may have signed out since.
+    if (currentEmail !== undefined) marketing.setEmail(currentEmail);
     await sdk;
   },
   setEmail: (email) => {
     currentEmail = email;
     withSdk((iterable) => iterable.setEmail(email));
   },
-  getEmail: async () => (sdk ? (await sdk).getEmail() : currentEmail),
+  getEmail: async () => (sdk ? (await sdk).getEmail() : (currentEmail ?? null)),
   updateUser: (fields) => withSdk((iterable) => iterable.updateUser(fields, false)),
   subscribe: (messageTypeId) => updateSubscriptions({ on: [messageTypeId] }),
   unsubscribe: (messageTypeId) => updateSubscriptions({ off: [messageTypeId] }),

@@ -22,13 +22,13 @@ test('without a key nothing starts, which the log says once', async () => {
   expect(info).toHaveBeenCalledTimes(1);
 });
 
-test('with a key the calls reach the platform after its start', async () => {
+test('with a key the calls reach the platform after its start, also who was signed in before it', async () => {
   const started = marketing.initialise('key');
   marketing.setEmail(null);
   marketing.unsubscribe(7);
   await started;
   expect(await marketing.getEmail()).toBe('from the platform');
-  expect(mockIterable.setEmail).toHaveBeenCalledWith(null);
+  expect(mockIterable.setEmail.mock.calls).toEqual([['ada@example.org'], [null]]);
   expect(mockIterable.initialize).toHaveBeenCalledWith('key', {
     autoPushRegistration: true,
     allowedProtocols: ['qby'],
