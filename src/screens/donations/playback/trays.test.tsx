@@ -28,10 +28,10 @@ const pass = (ms = 0) => act(() => jest.advanceTimersByTimeAsync(ms));
 const next = () => fireEvent.press(screen.getByRole('button', { name: 'Next' }));
 const shownRoute = () => navigationRef.getRootState()?.routes.at(-1)?.name;
 
-const supporting = (name: string) =>
+const supporting = (name: string, numberOfSupporters = 1) =>
   receivedUserData({
     user: { id: 1, firstName: 'Ada', uniqueCode: 'AB12' } as never,
-    cause: { id: 7, name, uri: 'owls' } as never,
+    cause: { id: 7, name, uri: 'owls', numberOfSupporters } as never,
   });
 
 /** Opens a tray above the tabs. */
@@ -124,11 +124,15 @@ const YEAR = {
   },
 };
 
-test('the year plays up to its overview', async () => {
+test('the year plays up to its overview, whoever joins the cause meanwhile', async () => {
   fakeService(({ url }) => ({ details: url.includes('wrapped-yearly') ? YEAR : {} }));
-  await openYear();
+  const store = await openYear();
   expect(screen.getByText('Owls \nhas been paid this Donation Day')).toBeOnTheScreen();
-  for (let page = 0; page < 3; page++) next();
+  next();
+  act(() => void store.dispatch(supporting('Owls', 2)));
+  await pass(1000);
+  next();
+  next();
   await pass(1000);
   expect(screen.getByText('A good one')).toBeOnTheScreen();
   expect(screen.queryByText(/Not shown/)).toBeNull();

@@ -6,18 +6,17 @@ import type { Cause } from '@/core/api/causes';
 
 import { makeYearlyData } from './yearlySummary';
 
-async function loadYear(cause: Cause) {
+async function loadYear({ name }: Pick<Cause, 'id' | 'name'>) {
   try {
-    return makeYearlyData(await ApiClient.getSummaryPlaybackYearlyStats(), cause.name ?? '');
+    return makeYearlyData(await ApiClient.getSummaryPlaybackYearlyStats(), name ?? '');
   } catch (error) {
     reportFailure('Error fetching yearly stats data', error);
     throw error;
   }
 }
 
-/** The member's year; it is asked for again when the member's cause changes. */
-export const useFetchSummaryPlaybackYearlyData = () =>
-  useLoaded(
-    loadYear,
-    useAppSelector((state) => state.appState.cause),
-  );
+/** The member's year; it is asked for again when the member's cause changes, but not for its figures. */
+export function useFetchSummaryPlaybackYearlyData() {
+  const { id, name } = useAppSelector((state) => state.appState.cause);
+  return useLoaded(loadYear, { id, name });
+}
