@@ -4,7 +4,8 @@ import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
-import { setDRStatus } from '@/core/appState/actions';
+import { setDRStatus, setPushPermission } from '@/core/appState/actions';
+import { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { navigationRef } from '@/core/navigation/navigationRef';
@@ -12,6 +13,7 @@ import { reminderChoices } from '@/core/rewards/streaks';
 import { setupStore } from '@/core/store';
 import { appState } from '@/platform/appState';
 import { marketing } from '@/platform/marketing';
+import { push } from '@/platform/push';
 import { storage } from '@/platform/storage';
 
 import { HeaderStreak } from './HeaderStreak';
@@ -208,14 +210,19 @@ test('a record out of reach is no streak of nothing, and can be asked for again'
   expect(screen.getByText(STAMP_TEXT)).toBeOnTheScreen();
 });
 
-test('a task gives way to the retailers of the day once it is done', async () => {
-  const sent = serve({ task: task('donation_reminder') });
+test.each([
+  ['donation_reminder', setDRStatus(true)],
+  ['push_notification', setPushPermission(PushPermissionStatuses.PROVISIONAL)],
+])('the task %s gives way to the retailers of the day once it is done', async (kind, done) => {
+  const permission = jest.spyOn(push, 'getAuthorisationStatus').mockResolvedValue('denied');
+  const sent = serve({ task: task(kind) });
   const store = show();
   await settle();
   expect(screen.getByText('Do this today')).toBeOnTheScreen();
   expect(screen.getByRole('button', { name: 'Do it' })).toBeOnTheScreen();
 
-  act(() => void store.dispatch(setDRStatus(true)));
+  permission.mockResolvedValue('provisional');
+  act(() => void store.dispatch(done));
   await settle();
   expect(screen.queryByText('Do this today')).toBeNull();
   expect(screen.getByText('Oak Ladder')).toBeOnTheScreen();

@@ -26,6 +26,7 @@ const today = () => new Date().toDateString();
 export function useDailyTask() {
   const store = useStore<RootState>();
   const isReminderOn = useAppSelector((state) => state.appState.DREnabled);
+  const pushPermission = useAppSelector((state) => state.appState.pushNotificationPermission);
   const hasFavourites = useAppSelector((state) => state.userFavourites.length > 0);
   const isFocused = useIsFocused();
   const [load] = useState(makeDailyTaskLoader);
@@ -40,7 +41,7 @@ export function useDailyTask() {
   const recheck = useEffectEvent(task.reload);
   useEffect(() => {
     if (isFocused && DISPLAYED_EVENTS.has(kind)) recheck();
-  }, [kind, isFocused, isReminderOn, hasFavourites]);
+  }, [kind, isFocused, isReminderOn, pushPermission, hasFavourites]);
 
   useEffect(() => {
     const event = isFallback ? 'streaksDailyTaskRetailerDisplayed' : DISPLAYED_EVENTS.get(kind);
