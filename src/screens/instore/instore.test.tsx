@@ -145,18 +145,15 @@ test('the page shows the cards and the stores that give for them', async () => {
   ]);
 });
 
-test('after a refused token, "Refresh" gets a fresh one first', async () => {
+test('a token that has ended is renewed on the way', async () => {
   const { calls } = await showPage({
     answer: ({ url, headers }) =>
       url.includes('/instore-api/') && headers.Authorization === 'Bearer T1'
         ? { status: 401, data: {} }
         : undefined,
   });
-  expect(screen.getByText('Unable to load.')).toBeOnTheScreen();
-  const before = calls().length;
-  fireEvent.press(screen.getByText('Refresh'));
-  await settle();
-  expect(calls().slice(before)).toEqual([
+  expect(calls()).toEqual([
+    'GET /card Bearer T1',
     'GET /card Bearer T2',
     'GET /retailer Bearer T2',
     'GET /member-offers Bearer T2',

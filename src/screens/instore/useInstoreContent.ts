@@ -7,7 +7,6 @@ import { displayFailure, hideSnackBar } from '@/core/appState/actions';
 import { describeFailure } from '@/core/helpers/failure';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { useAppDispatch, type RootState } from '@/core/store';
-import { setInStoreDetailsToken } from '@/core/store/slices/inStoreDetails';
 import { SnackbarStrings } from '@/strings/shared';
 
 import { getMappedRetailersOffers, transformCardResponse } from './mapping';
@@ -23,12 +22,13 @@ export function useInstoreContent() {
 
   async function ask<Answer>(call: (token: string) => Promise<Answer>, failure: string) {
     const isOver = requestHandler.watchSession();
-    const token = store.getState().inStoreDetails.token || (await dispatch(renewInstoreToken()));
     try {
-      return await call(token);
+      return await call(store.getState().inStoreDetails.token).catch(async (error: unknown) => {
+        // The app stays open for longer than a token holds.
+        if (describeFailure(error).status !== 401 || isOver()) throw error;
+        return call(await dispatch(renewInstoreToken()));
+      });
     } catch (error) {
-      // A token that was refused once would be refused for ever.
-      if (describeFailure(error).status === 401 && !isOver()) dispatch(setInStoreDetailsToken(''));
       reportFailure(failure, error);
       throw error;
     }
