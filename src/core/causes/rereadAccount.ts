@@ -12,9 +12,9 @@ const isSame = (record: unknown, reread: unknown) =>
 const begin = newestOnly();
 
 /**
- * For each return to the app: donations come in meanwhile, and members change their details and their
- * cause on the web site, where the settings send them. Without an answer all stays as it is, and so does
- * a record in which nothing has changed: whoever reads it would draw anew.
+ * For each return to the app, and for who looks at their donations: more come in meanwhile, and members
+ * change their details and their cause on the web site, where the settings send them. Without an answer
+ * all stays as it is, and so does a record in which nothing has changed: whoever reads it would draw anew.
  */
 export async function rereadAccount() {
   const isOver = requestHandler.watchSession();
