@@ -1,11 +1,12 @@
-import { fireEvent, screen } from '@testing-library/react-native';
+import { fireEvent, screen, waitFor } from '@testing-library/react-native';
 import type { ComponentProps } from 'react';
 
 import { AppConfig } from '@/core/config/AppConfig';
+import { appleSignIn } from '@/platform/appleSignIn';
 import { storage } from '@/platform/storage';
 
 import { SignUpAdditionalInformationScreen } from './SignUpAdditionalInformationScreen';
-import { CAUSE, showSignUp } from './testing';
+import { CAUSE, REFUSED, showSignUp } from './testing';
 
 type Params = ComponentProps<typeof SignUpAdditionalInformationScreen>['route']['params'];
 
@@ -68,4 +69,33 @@ test('what Apple vouched with leaves the device once the account is made', async
   enterEmail();
   await entered();
   expect(await storage.getItem(AppConfig.appleFullAuthDetails)).toBeNull();
+});
+
+test('after a refusal Apple vouches anew, for the address that the visitor has typed', async () => {
+  jest.spyOn(appleSignIn, 'getCredentialState').mockResolvedValue(1);
+  jest.spyOn(appleSignIn, 'performRequest').mockResolvedValue({
+    user: 'apple-user',
+    email: null,
+    fullName: null,
+    identityToken: 'SECOND',
+    authorizationCode: 'CODE 2',
+  });
+  const { accountRequests } = await showSignUp(
+    formFor({
+      source: 'Apple',
+      oAuthData: { appleCredentials: { code: 'CODE', idToken: 'FIRST' } },
+    }),
+    { account: REFUSED, answers: { 'login-apple-id': REFUSED } },
+  );
+  enterEmail();
+  await screen.findByText('This address has an account already');
+  fireEvent.press(screen.getByText('Create my account'));
+  await waitFor(() => expect(accountRequests()).toHaveLength(2));
+  expect(accountRequests()).toMatchObject(
+    ['FIRST', 'SECOND'].map((idToken) => ({
+      firstName: 'Jo',
+      email: 'jo@quillbury.test',
+      appleCredentials: { idToken },
+    })),
+  );
 });

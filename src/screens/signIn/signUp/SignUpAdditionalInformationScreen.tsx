@@ -36,7 +36,7 @@ import {
 import { useFormReset } from './SignUpLayout';
 import { OnceTermsLoaded } from './OnceTermsLoaded';
 import { makeSignUpPayload } from './signUpPayload';
-import type { SocialData, SocialSource } from './useSignUpSocial';
+import { useSignUpSocial, type SocialData, type SocialSource } from './useSignUpSocial';
 
 const ROUTE = ROUTES.SignUpAdditionalInformation;
 
@@ -63,6 +63,7 @@ export function SignUpAdditionalInformationScreen({
   const isCauseLoading = useAppSelector((state) => state.causeDetails.isLoading);
   const defaultCause = useDefaultCause();
   const cause = useChosenCause(invitedCause ?? defaultCause);
+  const { completeSignUp } = useSignUpSocial({ cause, referralId });
 
   const open = useEffectEvent(() => {
     // What the screen before left behind.
@@ -96,22 +97,26 @@ export function SignUpAdditionalInformationScreen({
           email: values.email ?? '',
           password: generateGuid(),
         };
-        const payload = makeSignUpPayload({
-          member,
-          causeHash: cause.hash,
-          terms,
-          source,
-          referralId,
-          oAuthData:
-            source === 'Facebook' ? { ...oAuthData, oAuthClientUsername: member.email } : oAuthData,
-        });
         Analytics.signUpAdditionalInformation('tappedCreateMyAccount', { source });
-        dispatch(
-          createAccount(payload, {
+        completeSignUp(source, { oAuthData, personalData: member }, async (_, vouched) => {
+          const payload = makeSignUpPayload({
+            member,
+            causeHash: cause.hash,
+            terms,
             source,
-            beforeEntering: source === 'Apple' ? removeStoredAppleAuth : undefined,
-          }),
-        );
+            referralId,
+            oAuthData:
+              source === 'Facebook'
+                ? { ...vouched.oAuthData, oAuthClientUsername: member.email }
+                : vouched.oAuthData,
+          });
+          await dispatch(
+            createAccount(payload, {
+              source,
+              beforeEntering: source === 'Apple' ? removeStoredAppleAuth : undefined,
+            }),
+          );
+        });
       },
       (errors) => {
         // A name that the network gave may break the rules, and has to be seen to be mended.

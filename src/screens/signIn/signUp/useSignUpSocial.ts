@@ -48,6 +48,7 @@ export type SocialData = {
 
 /** What comes of asking Apple or Facebook. Without a reason for anything else, the visitor gave up. */
 type Answer = SocialData | UserSession | { reason?: string };
+type Ask = () => Promise<Answer>;
 
 async function askFacebook(): Promise<Answer> {
   const fail = (message: string) => {
@@ -151,8 +152,7 @@ export function useSignUpSocial(invitation: Invitation) {
     await dispatch(signUpSocial(payload, source));
   };
 
-  const signUpWith = async (source: SocialSource, ask: () => Promise<Answer>) => {
-    Analytics.signUpOptions(`tappedContinueWith${source}`);
+  const signUpWith = async (source: SocialSource, ask: Ask, make = makeAccount) => {
     dispatch(beginSignUp());
     const hasLeft = watchPage();
     const answer = await ask();
@@ -165,15 +165,24 @@ export function useSignUpSocial(invitation: Invitation) {
     }
     // A link may have opened another page, which is for another cause.
     if (hasLeft()) return;
-    if ('personalData' in answer) await makeAccount(source, answer);
+    if ('personalData' in answer) await make(source, answer);
     else dispatch(endSignUp(answer.reason));
+  };
+
+  const continueWith = (source: SocialSource, ask: Ask) => {
+    Analytics.signUpOptions(`tappedContinueWith${source}`);
+    return signUpWith(source, ask);
   };
 
   // What Apple vouches with is good for one try: the next one asks anew.
   const hasTried = useRef(false);
-  const continueWithStarted = async (): Promise<Answer> => {
-    if (hasTried.current) return askApple();
+  const onceWithApple = (first: Ask): Ask => {
+    if (hasTried.current) return askApple;
     hasTried.current = true;
+    return first;
+  };
+
+  const readStarted = async (): Promise<Answer> => {
     const credential = await takeStartedAppleSignUp().catch((error) => {
       reportFailure('Failed to get Apple Auth details', error);
       return null;
@@ -188,10 +197,15 @@ export function useSignUpSocial(invitation: Invitation) {
     isCreatingUser,
     errorMessage,
     causeName: cause.name,
-    handleContinueWithApple: () => signUpWith('Apple', askApple),
-    handleContinueWithAppleStored: () => signUpWith('Apple', continueWithStarted),
-    handleContinueWithFacebook: () => signUpWith('Facebook', askFacebook),
+    handleContinueWithApple: () => continueWith('Apple', askApple),
+    handleContinueWithAppleStored: () => continueWith('Apple', onceWithApple(readStarted)),
+    handleContinueWithFacebook: () => continueWith('Facebook', askFacebook),
     handleContinueWithFacebookStored: (facebookData: FacebookData) =>
-      signUpWith('Facebook', async () => facebookData),
+      continueWith('Facebook', async () => facebookData),
+    /** For a form that asks for the rest: `make` knows what the visitor has entered. */
+    completeSignUp: (source: SocialSource, data: SocialData, make: typeof makeAccount) => {
+      const ask = async () => data;
+      return signUpWith(source, source === 'Apple' ? onceWithApple(ask) : ask, make);
+    },
   };
 }
