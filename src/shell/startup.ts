@@ -122,12 +122,13 @@ export const loadInitialState =
   };
 
 /** Goes on with a start that was held up, to the place that its link names. */
-export const resumeStart = (): AppThunk<Promise<void>> => (dispatch) => {
-  const { screen, param } = dispatch(readWaitingLink());
-  return dispatch(
-    loadInitialState(screen ? { screen: screen as RouteName, parameter: param } : null),
-  );
-};
+export const resumeStart =
+  (isOvertaken?: IsOvertaken): AppThunk<Promise<void>> =>
+  (dispatch) => {
+    const { screen, param } = dispatch(readWaitingLink());
+    const target = screen ? { screen: screen as RouteName, parameter: param } : null;
+    return dispatch(loadInitialState(target, isOvertaken));
+  };
 
 /**
  * Goes on with a failed start, with the session kept. Only if that fails too does the next try begin
@@ -140,8 +141,9 @@ export const retryFailedStart =
       hasResumedInVain = false;
       await dispatch(startAtSignIn());
     } else {
-      await dispatch(resumeStart());
-      hasResumedInVain = hasFailed();
+      const isOvertaken = dispatch(beginStart());
+      await dispatch(resumeStart(isOvertaken));
+      if (!isOvertaken()) hasResumedInVain = hasFailed();
     }
   };
 

@@ -3,6 +3,7 @@ import { push } from '@/platform/push';
 import { Analytics } from '../analytics/Analytics';
 import { reportFailure } from '../analytics/reportFailure';
 import { PushEventMessages, PushPermissionStatuses } from '../helpers/pushPermission';
+import { requestHandler } from '../http/requestHandlerInstance';
 import {
   RequestNotificationPermission,
   shouldShowPermissionRationale,
@@ -17,11 +18,16 @@ const reportPushAnswer = (isGranted: boolean, primer: string) =>
     primer,
   });
 
+/** From the start-up page into the app, or to the link that is on its way there. */
+export const enterAfterQuestion = () =>
+  setInitialNavigationState({ isAuthenticated: true, pushNotificationPermission: false });
+
 /** Asks the system for the member who wants notifications. The start-up page need not ask then. */
 export const askForNotifications =
   (primer: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
     Analytics.pushNotification('tappedTurnOnNotificationsButton');
+    const isOver = requestHandler.watchSession();
     const isGranted = await RequestNotificationPermission();
     dispatch(
       setPushPermission(
@@ -29,13 +35,7 @@ export const askForNotifications =
       ),
     );
     reportPushAnswer(isGranted, primer);
-    dispatch(
-      setInitialNavigationState({
-        appIsLoading: false,
-        isAuthenticated: true,
-        pushNotificationPermission: false,
-      }),
-    );
+    if (!isOver()) dispatch(enterAfterQuestion());
   };
 
 /** Android asks again at every launch, unless the system advises to explain first. */

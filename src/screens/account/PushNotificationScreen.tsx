@@ -8,8 +8,7 @@ import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
-import { setInitialNavigationState } from '@/core/appState/actions';
-import { askForNotifications } from '@/core/session/askForNotifications';
+import { askForNotifications, enterAfterQuestion } from '@/core/session/askForNotifications';
 import { useAppDispatch } from '@/core/store';
 import { PushNotificationScreenStrings as strings } from '@/strings/notifications';
 import { borderWidth, colors, spacing } from '@/theme';
@@ -27,13 +26,7 @@ export function PushNotificationScreen() {
 
   const declineForNow = () => {
     Analytics.pushNotification('tappedNotNowButton');
-    dispatch(
-      setInitialNavigationState({
-        appIsLoading: false,
-        isAuthenticated: true,
-        pushNotificationPermission: false,
-      }),
-    );
+    dispatch(enterAfterQuestion());
   };
 
   return (
