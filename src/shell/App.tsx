@@ -6,7 +6,6 @@ import { Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
 import { setInitialNavigationState } from '@/core/appState/actions';
 import { handleNetworkState } from '@/core/appState/network';
-import { rereadAccount } from '@/core/causes/rereadAccount';
 import { AppConfig } from '@/core/config/AppConfig';
 import { getCurrentDeviceSettings, isAndroid, isIpad } from '@/core/config/device';
 import { encodeForLog } from '@/core/helpers/failure';
@@ -32,6 +31,7 @@ import {
 import { beginEntry } from '@/core/session/entries';
 import { updateIterableUserEmail } from '@/core/session/marketing';
 import { rereadPushPermission } from '@/core/session/push';
+import { rereadAccount } from '@/core/session/rereadAccount';
 import { store } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { appState, type AppStateName } from '@/platform/appState';

@@ -5,11 +5,11 @@ import { Loaded } from '@/components/loading/Loaded';
 import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
-import { rereadAccount } from '@/core/causes/rereadAccount';
 import { useToggle } from '@/core/flags/features';
 import { openAuthenticatedUrl } from '@/core/links/openAuthenticatedUrl';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
+import { rereadAccount } from '@/core/session/rereadAccount';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
 

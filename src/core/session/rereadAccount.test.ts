@@ -1,3 +1,5 @@
+import { marketing } from '@/platform/marketing';
+
 import type { AdministeredCause } from '../api/account';
 import { ApiClient } from '../api/ApiClient';
 import type { UserSession } from '../api/signIn';
@@ -7,7 +9,9 @@ import {
   setDefaultAdministeredCause,
 } from '../appState/actions';
 import { store } from '../store';
+import { forgetMember } from './end';
 import { rereadAccount } from './rereadAccount';
+import { fakeMemberService, settled } from './testing';
 
 const account = (id: number, hash: string) => ({ user: { id }, cause: { hash } }) as never;
 
@@ -29,6 +33,28 @@ test.each<[string, () => Promise<UserSession>, string]>([
   jest.spyOn(ApiClient, 'getUserData').mockImplementation(answer);
   await rereadAccount();
   expect(store.getState().appState.cause.hash).toBe(hash);
+});
+
+test('the marketing platform learns a new address, and no former member', async () => {
+  const sam = (emailAddress: string) => ({ user: { id: 42, emailAddress }, cause: {} }) as never;
+  fakeMemberService({ toggles: { 'send-data-to-iterable': true } });
+  store.dispatch(receivedUserData(sam('sam@old.co')));
+  const setEmail = jest.spyOn(marketing, 'setEmail').mockReturnValue();
+  const answer = jest.spyOn(ApiClient, 'getUserData');
+
+  answer.mockResolvedValue({ userDataResponse: sam('sam@new.co') });
+  await rereadAccount();
+  await rereadAccount();
+  await settled();
+  expect(setEmail.mock.calls).toEqual([['sam@new.co']]);
+
+  answer.mockImplementation(async () => {
+    store.dispatch(forgetMember());
+    return { userDataResponse: sam('sam@newer.co') };
+  });
+  await rereadAccount();
+  await settled();
+  expect(setEmail.mock.lastCall).toEqual([null]);
 });
 
 describe('a return to the app', () => {

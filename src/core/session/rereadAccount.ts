@@ -5,6 +5,7 @@ import { newestOnly } from '../helpers/newestOnly';
 import { requestHandler } from '../http/requestHandlerInstance';
 import { store } from '../store';
 import { isCauseAdmin } from '../store/slices/adminCauses';
+import { updateIterableUserEmail } from './marketing';
 
 const isSame = (record: unknown, reread: unknown) =>
   JSON.stringify(record) === JSON.stringify(reread);
@@ -37,6 +38,9 @@ export async function rereadAccount() {
       }),
     );
     Analytics.setUserRole(isAdmin);
+    if (now.user.emailAddress !== user.emailAddress) {
+      updateIterableUserEmail(user.emailAddress ?? null);
+    }
     if (isAdmin && user.adminCauses && !isSame(now.user.adminCauses, user.adminCauses)) {
       const chosenId = String(adminCauses.activeCause?.id);
       store.dispatch(setDefaultAdministeredCause(user.adminCauses, chosenId));
