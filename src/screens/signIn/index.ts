@@ -1,6 +1,8 @@
 export { BiometricsSettingsScreen } from './biometrics/BiometricsSettingsScreen';
 export { deleteDeviceKeys, getSensorAndIsEnabled } from './biometrics/deviceKeys';
+export { login } from './login/emailSignIn';
 export { LoginScreen } from './login/LoginScreen';
+export { createAccount } from './signUp/createAccount';
 export { SignUpAdditionalInformationScreen } from './signUp/SignUpAdditionalInformationScreen';
 export { SignUpOptionsContinueSocialScreen } from './signUp/SignUpOptionsContinueSocialScreen';
 export { SignUpOptionsScreen } from './signUp/SignUpOptionsScreen';
