@@ -1,6 +1,7 @@
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Level } from '@/core/analytics/tables';
+import { ApiClient } from '@/core/api/ApiClient';
 import { isOutage } from '@/core/api/requests';
 import { readWaitingLink, setInitialDeepLinkState } from '@/core/appState/actions';
 import { oneByOne } from '@/core/helpers/oneByOne';
@@ -24,12 +25,18 @@ const isWebSignIn = (route: RouteName): route is WebSignIn =>
 type SignIn = 'signedIn' | 'declined' | 'failed' | 'outage';
 
 /** Trades the link's fingerprint for a session. Without one the link still opens its target. */
-async function followFingerprint(dispatch: AppDispatch, fingerprint: string): Promise<SignIn> {
+async function followFingerprint(
+  dispatch: AppDispatch,
+  fingerprint: string,
+  hasDecided: () => boolean,
+): Promise<SignIn> {
   if (!fingerprint) return 'failed';
   try {
     // The session's tokens are kept in the install record, which a new install does not have yet.
     await dispatch(setupNonAuthDefaults());
-    const isSignedIn = await dispatch(signInByFingerprint(fingerprint, askToSwitchMember));
+    const isSignedIn = await dispatch(
+      signInByFingerprint(fingerprint, hasDecided, askToSwitchMember),
+    );
     return isSignedIn ? 'signedIn' : 'declined';
   } catch (error) {
     reportFailure('The fingerprint of a link could not be exchanged', error);
@@ -92,7 +99,10 @@ export const processInitialUrl =
     // Also for whoever signs in meanwhile, or has to sign in first.
     if (place) dispatch(setInitialDeepLinkState(place.screen, place.parameter));
 
-    const signIn = await inTurn(() => followFingerprint(dispatch, link?.fingerprint ?? ''));
+    const hasDecided = ApiClient.watchDecisions();
+    const signIn = await inTurn(() =>
+      followFingerprint(dispatch, link?.fingerprint ?? '', hasDecided),
+    );
     const target =
       link?.route && isWebSignIn(link.route)
         ? dispatch(webSignInTarget(link.route, signIn))

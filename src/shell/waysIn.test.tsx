@@ -33,9 +33,11 @@ import { OfflineScreen } from './states/OfflineScreen';
 import * as dialog from './SwitchMemberDialog';
 import { diceOf, followNavigator, idOf, startService, wait } from './testing';
 
+/** Those that once went wrong in a way of their own. */
+const RARE_SEEDS = [5244, 12760, 26448];
 const SEEDS = process.env.SEED
   ? [Number(process.env.SEED)]
-  : Array.from({ length: 1000 }, (_, index) => index + 1);
+  : [...Array.from({ length: 1000 }, (_, index) => index + 1), ...RARE_SEEDS];
 
 // The build for development watches over the store, which would take most of the time.
 jest.mock('@reduxjs/toolkit', () =>

@@ -75,6 +75,17 @@ function readSession(body: unknown): UserSession {
 
 const beginSignIn = newestOnly();
 
+let decisions = 0;
+
+/** The member has logged in or out by themselves. */
+export const noteDecision = () => void decisions++;
+
+/** For a link that signs somebody in. Gives what tells whether the member has decided otherwise since. */
+export function watchDecisions() {
+  const before = decisions;
+  return () => decisions !== before;
+}
+
 /** From here on, the phone is not for a sign-in or sign-up that is still on its way. */
 export const overtakeSignIns = () => void beginSignIn();
 
@@ -87,6 +98,7 @@ async function signIn(url: string, data: unknown): Promise<UserSession> {
   try {
     const answer = await requestHandler.post({ url, requiresAuth: false, data });
     if (!isOvertaken()) {
+      noteDecision();
       await requestHandler.login(answer);
       return readSession(answer.body);
     }

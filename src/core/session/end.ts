@@ -70,6 +70,7 @@ export const forgetFormerMember =
 
 export const logout = (): AppThunk<Promise<void>> => async (dispatch) => {
   const isOvertaken = beginEntry();
+  ApiClient.noteDecision();
   dispatch(clearInitialDeepLinkState());
   dispatch(showVisitorsApp());
   // `Login` may sign in by itself at once, and would lose its tokens to this sign-out.

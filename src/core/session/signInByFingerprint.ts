@@ -25,20 +25,24 @@ async function findMembers(session: Session) {
 
 /**
  * Signs in the member whom a link's fingerprint stands for. A session of somebody else ends for it
- * only if it may; false tells that it stays.
+ * only if it may; false tells that things stay as they are, as they do for whoever has logged in or out
+ * since the link came.
  */
 export const signInByFingerprint =
-  (fingerprint: string, mayReplace: MayReplace): AppThunk<Promise<boolean>> =>
+  (
+    fingerprint: string,
+    hasDecided: () => boolean,
+    mayReplace: MayReplace,
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
-    const isOver = requestHandler.watchSession();
+    if (hasDecided()) return false;
     const session = await requestHandler.openSession({ fingerprint });
     const stay = () => {
       requestHandler.discard(session);
       return false;
     };
     const isSignedIn = await requestHandler.isSignedIn();
-    // Whoever has signed in by themselves meanwhile stays, and is asked nothing.
-    if (isSignedIn && isOver()) return stay();
+    if (hasDecided()) return stay();
     let isReplacing = false;
     try {
       const members = isSignedIn && (await findMembers(session));
@@ -50,6 +54,7 @@ export const signInByFingerprint =
       stay();
       throw error;
     }
+    if (hasDecided()) return stay();
     ApiClient.overtakeSignIns();
     if (isReplacing) await dispatch(forgetMember());
     await requestHandler.login(session);
