@@ -4,8 +4,8 @@ import { loadOf, type Load } from './Loaded';
 import { useNewestLoad } from './useNewestLoad';
 
 type OwnLoad<Value> = Load<Value> & {
-  /** Asks again without a word, for a page that comes back into view. */
-  renew: () => void;
+  /** Asks again without a word, for a page that comes back into view. Rejects without an answer. */
+  renew: () => Promise<void>;
   /** For what the member changes: shows what has become of what is loaded. */
   change: (makeChange: (loaded: Value) => Promise<Value>) => void;
 };
@@ -29,7 +29,7 @@ export function useLoaded<Value, Key>(
   const outcome = progress.failedPage ? 'failed' : loaded;
   return {
     ...loadOf(outcome, { isLoading: !outcome || progress.loadingPage === 1, reload }),
-    renew: () => void loads.renew(() => load(key as Key)),
+    renew: () => loads.renew(() => load(key as Key)),
     change: (makeChange) => void loads.run(1, () => makeChange(progress.value as Value)),
   };
 }

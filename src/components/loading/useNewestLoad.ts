@@ -37,8 +37,17 @@ function createLoads<Value>(key?: string) {
       }
     },
 
-    /** What was loaded stays until there is something newer. What had failed begins anew. */
-    async renew(load: (isOvertaken: () => boolean) => Promise<Value>) {
+    /**
+     * What was loaded stays until there is something newer. What had failed begins anew. Rejects without
+     * an answer, so that `useNewDay` asks again; nobody else has to listen.
+     */
+    renew(load: (isOvertaken: () => boolean) => Promise<Value>) {
+      const renewal = this.askAgain(load);
+      renewal.catch(() => {});
+      return renewal;
+    },
+
+    async askAgain(load: (isOvertaken: () => boolean) => Promise<Value>) {
       // An answer is on its way as it is.
       if (progress.loadingPage) return;
       if (progress.failedPage === 1) {
@@ -47,7 +56,7 @@ function createLoads<Value>(key?: string) {
         return;
       }
       const isOvertaken = begin();
-      const value = await load(isOvertaken).catch(() => progress.value as Value);
+      const value = await load(isOvertaken);
       if (!isOvertaken()) show({ ...progress, value });
     },
 

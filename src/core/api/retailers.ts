@@ -46,7 +46,14 @@ export type CategoryContents = {
   retailers: { retailer: Retailer }[];
 };
 
-export type RetailerHit = { id: number; hash: string; name: string; logoUrl: string; rate: string };
+export type RetailerHit = {
+  id: number;
+  hash: string;
+  name: string;
+  logoUrl: string;
+  /** Missing for a retailer that gives nothing at the moment. */
+  rate?: string | null;
+};
 
 /** Registered charities get rates and retailers of their own. */
 const forCause = (registeredCharity: boolean) =>

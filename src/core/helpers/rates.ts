@@ -7,7 +7,7 @@ export type HeadlineRates = { monetary?: string | null; percentage?: string | nu
 type Rates = HeadlineRates | null | undefined;
 
 /** The percentage wins over the monetary rate. */
-const bestRate = (rates: Rates) => rates?.percentage ?? rates?.monetary;
+export const bestRate = (rates: Rates) => rates?.percentage ?? rates?.monetary;
 
 const rateMessage = (rates: Rates, wording: (rate: Rate) => string) => {
   const rate = bestRate(rates);

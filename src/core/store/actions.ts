@@ -16,6 +16,7 @@ export const ACTIONS = {
   CategoryLoadSubCategoryCompleted: 'SUB_CATEGORY_LOAD_COMPLETED',
   SetCategoryRetailerData: 'SET_CATEGORY_RETAILER_DATA',
   SetSubCategoryRetailerData: 'SET_SUB_CATEGORY_RETAILER_DATA',
+  SetCategoryRates: 'SET_CATEGORY_RATES',
   ContentStackLoading: 'CONTENT_STACK_LOADING',
   SetContentStackCategoryRetailerData: 'SET_CONTENT_STACK_CATEGORY_DATA',
   OnboardingScreenActive: 'ONBOARDING_SCREEN_ACTIVE',

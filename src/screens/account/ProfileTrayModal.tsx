@@ -11,6 +11,7 @@ import { Loaded } from '@/components/loading/Loaded';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { Skeleton } from '@/components/loading/Skeleton';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { AvatarSize, UserAvatar } from '@/components/pictures/UserAvatar';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -129,6 +130,7 @@ async function fetchTransactionsNumber() {
 
 function DonationCount({ onPress }: { onPress: () => void }) {
   const count = useLoaded(fetchTransactionsNumber);
+  useNewDay(count.renew);
   return (
     <View style={styles.count}>
       <Loaded

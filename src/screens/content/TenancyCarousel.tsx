@@ -4,6 +4,7 @@ import { ScrollView, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { EMPTY_LINE } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
@@ -29,6 +30,8 @@ type ListedSlide = TenancySlide & {
   retailerData: Retailer | null;
 };
 
+const NONE: BulkRetailer[] = [];
+
 const isBigDonations = ({ slideType }: TenancySlide) => slideType === BIG_DONATIONS_SLIDE_TYPE;
 
 /** One request for all the retailers that the slides name, and none when they name none. */
@@ -42,7 +45,7 @@ async function findRetailers({ content, isRegisteredCharity }: TenancyCarouselPr
       : [];
   } catch (error) {
     reportFailure('Error fetching bulk retailer data for tenancy carousel', error);
-    return [];
+    throw error;
   }
 }
 
@@ -102,14 +105,17 @@ function titleOf(slide: ListedSlide) {
  */
 export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouselProps) {
   const { width, isWide, pageMargin } = useLayout();
-  const retailers = ifLoaded(useLoaded(findRetailers, { content, isRegisteredCharity }));
+  const found = useLoaded(findRetailers, { content, isRegisteredCharity });
+  useNewDay(found.renew);
+  const retailers = ifLoaded(found) ?? (found.isLoading ? undefined : NONE);
+  const isSettled = retailers !== undefined;
 
   const report = useEffectEvent(() => {
     if (content.slides?.length) reportDisplay(content.title, listSlides(content, retailers));
   });
   useEffect(() => {
-    if (retailers) report();
-  }, [retailers]);
+    if (isSettled) report();
+  }, [isSettled]);
 
   if (!content.slides?.length) return null;
 

@@ -1,4 +1,5 @@
 import type { RetailerSubCategory } from '../../api/retailers';
+import { makeDonationMessage, type HeadlineRates } from '../../helpers/rates';
 import { retailersAvailable } from '../../helpers/storedTexts';
 import { ACTIONS } from '../actions';
 import { sliceReducer } from '../slice';
@@ -59,6 +60,17 @@ export type CategoryContents = {
   retailers: RetailerListItem[];
 };
 
+/** By the retailer's hash. */
+export type RetailerRates = Record<string, HeadlineRates | null>;
+
+/** The same list with other rates, for those that are known. */
+export const withRates = (retailers: RetailerListItem[], rates: RetailerRates) =>
+  retailers.map((retailer) =>
+    retailer.hash in rates && !retailer.isPlaceholder
+      ? { ...retailer, donation: makeDonationMessage(rates[retailer.hash]) }
+      : retailer,
+  );
+
 const blank: RetailerCategoriesState = {
   isError: false,
   isLoading: false,
@@ -78,6 +90,13 @@ const changeNode = (
   key: number,
   change: (node: RetailerCategory) => Partial<RetailerCategory>,
 ) => nodes.map((node) => (node.key === key ? { ...node, ...change(node) } : node));
+
+const changeRates = (nodes: RetailerCategory[], rates: RetailerRates): RetailerCategory[] =>
+  nodes.map((node) => ({
+    ...node,
+    retailers: withRates(node.retailers, rates),
+    categories: node.categories && changeRates(node.categories, rates),
+  }));
 
 const filled = ({ retailers, subCategories, numRetailers }: CategoryContents) => ({
   isLoading: false,
@@ -107,4 +126,8 @@ export const retailerCategories = sliceReducer(blank, {
           : {},
       ),
     ),
+  [ACTIONS.SetCategoryRates]: (state, rates: RetailerRates) => ({
+    ...state,
+    categories: changeRates(state.categories, rates),
+  }),
 });

@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { watchReturns } from '@/components/loading/testing';
 import { fakeService, OFFLINE } from '@/core/http/testing';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
@@ -68,6 +69,19 @@ test('a category without shops asks for them with the next tap', async () => {
   await tapEnergy();
   expect(screen.getByText('Shop 1')).toBeOnTheScreen();
   expect(taps()).toHaveLength(2);
+});
+
+test('shops that cannot be renewed on another day stay, and can be closed and opened', async () => {
+  const returnTomorrow = watchReturns();
+  let answer: unknown = { details: { retailers: ENERGY.map(makeRetailer) } };
+  const { requests } = open(() => answer);
+  await tapEnergy();
+  answer = OFFLINE;
+  returnTomorrow();
+  await tapEnergy();
+  await tapEnergy();
+  expect(screen.getByText('Shop 1')).toBeOnTheScreen();
+  expect(requests()).toHaveLength(2);
 });
 
 test('shops that cannot be had are asked for again', async () => {

@@ -9,12 +9,14 @@ import { Icon } from '@/components/pictures/Icon';
 import { Loaded } from '@/components/loading/Loaded';
 import { Loader } from '@/components/loading/Loader';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { RevealItem } from '@/components/lists/RevealItem';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { Category, Level } from '@/core/analytics/tables';
 import { ApiClient } from '@/core/api/ApiClient';
+import { oneByOne } from '@/core/helpers/oneByOne';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { SHOW_RETAILERS } from '@/core/store/slices/retailerDetails';
@@ -63,10 +65,14 @@ async function loadRetailers(hashes: readonly string[]) {
   }
 }
 
+/** All categories may have been opened. */
+const renewInTurn = oneByOne();
+
 type CategoryRetailersProps = { title: string; load: () => Promise<Retailer[]> };
 
 function CategoryRetailers({ title, load }: CategoryRetailersProps) {
   const retailers = useLoaded(load);
+  useNewDay(() => renewInTurn(retailers.renew));
   return (
     <View style={styles.content}>
       <Loaded
@@ -93,13 +99,16 @@ export function CategoryRow({ category }: { category: BigDonationCategory }) {
   const isServed = useRef(false);
 
   const load = async () => {
+    const wasServed = isServed.current;
     isServed.current = true;
-    let retailers: Retailer[] = [];
     try {
-      retailers = await loadRetailers(hashes);
-      return retailers;
-    } finally {
+      const retailers = await loadRetailers(hashes);
       isServed.current = retailers.length > 0;
+      return retailers;
+    } catch (error) {
+      // Retailers that cannot be renewed stay.
+      isServed.current = wasServed;
+      throw error;
     }
   };
 

@@ -4,10 +4,10 @@ import { Provider } from 'react-redux';
 
 import { fakeService, OFFLINE, signInMember, type SentRequest } from '@/core/http/testing';
 import { queryContent } from '@/core/api/queryContent';
+import { setDRStatus } from '@/core/appState/actions';
 import * as device from '@/core/config/device';
 import { setExpermientData } from '@/core/flags/features';
 import * as navigationRef from '@/core/navigation/navigationRef';
-import { checkIsDREnabledByUDO } from '@/core/reminder/status';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { VectorAnimation } from '@/platform/vectorAnimation';
@@ -16,7 +16,6 @@ import { DonationConfirmationNotification } from './DonationConfirmationNotifica
 import { DonationConfirmationPage } from './DonationConfirmationPage';
 
 jest.mock('@/core/api/queryContent', () => ({ queryContent: jest.fn() }));
-jest.mock('@/core/reminder/status', () => ({ checkIsDREnabledByUDO: jest.fn() }));
 jest.mock('@/platform/vectorAnimation', () => ({ VectorAnimation: jest.fn(() => null) }));
 
 jest.useFakeTimers();
@@ -36,7 +35,6 @@ let navigate: jest.SpyInstance;
 beforeEach(() => {
   signInMember();
   jest.mocked(queryContent).mockReset().mockResolvedValue(CONTENT);
-  jest.mocked(checkIsDREnabledByUDO).mockResolvedValue(false);
   jest.mocked(VectorAnimation).mockClear();
   navigate = jest.spyOn(navigationRef, 'navigate').mockReset().mockReturnValue();
 });
@@ -162,9 +160,10 @@ test.each([
 });
 
 test('members with the reminder are sent to their stamp card', async () => {
-  jest.mocked(checkIsDREnabledByUDO).mockResolvedValue(true);
   const sent = serve();
-  await open('100');
+  const store = setupStore();
+  store.dispatch(setDRStatus(true));
+  await open('100', store);
   fireEvent.press(screen.getByText('Reward for Confirmed'));
   expect(navigate).toHaveBeenCalledWith('RewardsTab');
   await pass(500);

@@ -1,4 +1,4 @@
-import { useEffect, useEffectEvent, useState } from 'react';
+import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 
@@ -9,6 +9,7 @@ import { SVG, SvgType } from '@/components/illustrations';
 import { useReducesMotion } from '@/components/layout/motion';
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { Icon } from '@/components/pictures/Icon';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -16,7 +17,6 @@ import { formatDay } from '@/core/helpers/dates';
 import { highPrecisionCurrencyFormat } from '@/core/helpers/money';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
-import { checkIsDREnabledByUDO } from '@/core/reminder/status';
 import { useAppSelector } from '@/core/store';
 import type { Transaction } from '@/core/api/transactionPages';
 import { VectorAnimation } from '@/platform/vectorAnimation';
@@ -39,19 +39,6 @@ import { Reciept } from './Reciept';
 
 /** Above a heading that stands alone. */
 const CLOSE_BUTTON_ROOM = spacing[72];
-
-/** The member may have switched the reminder on since the app last looked. */
-function useIsReminderOn() {
-  const udo = useAppSelector((state) => state.appState.udo);
-  const [isOn, setIsOn] = useState(false);
-  const ask = useEffectEvent(() => {
-    checkIsDREnabledByUDO(udo).then(setIsOn, () => {});
-  });
-  useEffect(() => {
-    ask();
-  }, []);
-  return isOn;
-}
 
 function close() {
   navigate(ROUTES.HomeTab);
@@ -140,7 +127,7 @@ type ConfirmationProps = Awaited<ReturnType<typeof loadConfirmation>> & { transa
 
 function Confirmation({ transactionId, transaction, entry }: ConfirmationProps) {
   const { bottom } = useSafeAreaInsets();
-  const isReminderOn = useIsReminderOn();
+  const isReminderOn = useAppSelector((state) => state.appState.DREnabled);
   const copy = findStatusCopy(entry, transaction);
   return (
     <>
@@ -192,6 +179,7 @@ type DonationConfirmationPageProps = { route: { params?: { transactionId?: strin
 export function DonationConfirmationPage({ route }: DonationConfirmationPageProps) {
   const { transactionId = '' } = route.params ?? {};
   const confirmation = useLoaded(loadConfirmation, transactionId);
+  useNewDay(confirmation.renew);
 
   useEffect(() => {
     // A link to another donation only changes the parameter.

@@ -57,7 +57,7 @@ test('on a new day the figures of the month stay until those of the day are ther
   await answers[1].settle({ donationTotal: 5 });
   show(7, { ...MARCH, to: '2024-03-02' });
   expect(raised()).toBe(5);
-  act(() => result.current.renew());
+  act(() => void result.current.renew());
   expect(ApiClient.getDonationsStats).toHaveBeenLastCalledWith(7, '2024-03-01', '2024-03-02');
   await answers[2].fail();
   expect(raised()).toBe(5);

@@ -4,13 +4,23 @@ import { StyleSheet, View } from 'react-native';
 import { Loaded, loadOf } from '@/components/loading/Loaded';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
+import { AppConfig } from '@/core/config/AppConfig';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { useAppDispatch, useAppSelector } from '@/core/store';
-import type { RetailerCategory } from '@/core/store/slices/retailerCategories';
+import { ACTIONS } from '@/core/store/actions';
+import type { RetailerCategory, RetailerListItem } from '@/core/store/slices/retailerCategories';
 import { colors } from '@/theme';
 
+import { useTodaysRates } from '../useTodaysRates';
 import { getRetailerRootCategories, navigateToSubCategory } from './actions';
 import { BrowseRetailerCategory, CategoryList } from './CategoryList';
+
+/** What the carousels show, those of the sub-categories too. */
+const findPreviews = (categories: RetailerCategory[]): RetailerListItem[] =>
+  categories.flatMap(({ retailers, categories: children }) => [
+    ...retailers.slice(0, AppConfig.categoryPreviewLimit),
+    ...findPreviews(children ?? []),
+  ]);
 
 /** All the categories of the service. */
 export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
@@ -31,6 +41,10 @@ export function BrowseScreen({ navigation }: { navigation: NavigationObject }) {
     setIsOpen(true);
   });
   useEffect(() => open(), []);
+  // The pages of the sub-categories lie above this one.
+  useTodaysRates(findPreviews(categories), (payload) =>
+    dispatch({ type: ACTIONS.SetCategoryRates, payload }),
+  );
 
   const openCategory = useCallback(
     (category: RetailerCategory) => void dispatch(navigateToSubCategory(category, navigation)),

@@ -2,6 +2,7 @@ import { useEffect, useState } from 'react';
 
 import { Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { Analytics } from '@/core/analytics/Analytics';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ROUTES } from '@/core/navigation/routes';
@@ -29,6 +30,7 @@ export function RetailerListScreen({ route }: RetailerListScreenProps) {
   const [heading] = useState(category.heading);
   const dispatch = useAppDispatch();
   const registeredCharity = useAppSelector((state) => state.appState.cause.isRegisteredCharity);
+  const causeHash = useAppSelector((state) => state.appState.cause.hash);
   const root = useAppSelector((state) => find(state.retailerCategories.categories, parentKey));
   const isChild = Boolean(root?.categories?.length);
   const shown = isChild ? find(root?.categories, category.key) : root;
@@ -38,6 +40,7 @@ export function RetailerListScreen({ route }: RetailerListScreenProps) {
     const request = { category: shown, registeredCharity, ...(isChild && { parentKey }) };
     await dispatch(loadRetailerCategoryContents(request));
   });
+  useNewDay(contents.renew, causeHash);
 
   useEffect(() => {
     Analytics.retailerList('displayedScreen', { category: heading });

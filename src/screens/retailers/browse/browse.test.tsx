@@ -2,6 +2,7 @@ import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-
 import type { ReactElement } from 'react';
 import { Provider } from 'react-redux';
 
+import { watchReturns } from '@/components/loading/testing';
 import { fakeService, OFFLINE, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
@@ -136,6 +137,32 @@ test('sub-categories keep what they have loaded until browsing starts anew', asy
   expect(countRequests()).toBe(1);
 });
 
+test('categories that stay open tell the rates of the day, which one request asks for', async () => {
+  jest.useFakeTimers({ advanceTimers: true });
+  const returnTomorrow = watchReturns();
+  const { show } = setUp();
+  await show(<BrowseScreen navigation={navigation} />);
+  await pressMore('food');
+  await show(<BrowseSubCategoryScreen navigation={navigation} route={{ params: opened()[1] }} />);
+  screen.unmount();
+
+  const renewed = fakeService((request) => {
+    if (!request.url.includes('retailer/bulk')) return answer(request);
+    const retailers = (request.body as string[]).map((hash) => ({
+      hash,
+      retailer: { hash, headlineRates: { percentage: '0.5%' } },
+    }));
+    return { details: { retailers } };
+  });
+  returnTomorrow();
+  await settle();
+  await show(<BrowseSubCategoryScreen navigation={navigation} route={{ params: opened()[1] }} />);
+  expect(screen.queryByText('up to 5% donation')).toBeNull();
+  expect(screen.getAllByText('up to 0.5% donation')).toHaveLength(2 + 2 * LIMIT);
+  expect(renewed.filter(({ url }) => url.includes('retailer'))).toHaveLength(1);
+  jest.useRealTimers();
+});
+
 test('the second visit asks for as much as the first', async () => {
   const { sent, show } = setUp();
   const countOfVisit = async () => {
@@ -223,7 +250,10 @@ test('a card of the home screen shows its retailers as they were', async () => {
     donation: '',
   }));
   await show(
-    <HomeSubCategoryScreen route={{ params: { category: { heading: 'Gifts', retailers } } }} />,
+    <HomeSubCategoryScreen
+      navigation={{ setParams: jest.fn() }}
+      route={{ params: { category: { heading: 'Gifts', retailers } } }}
+    />,
   );
   fireEvent.press(screen.getByText('Shop 1'));
   await settle();

@@ -5,6 +5,7 @@ import { useStore } from 'react-redux';
 
 import { ifLoaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { setCampaignSupportData } from '@/core/content/campaignSupport';
@@ -34,7 +35,9 @@ export function useCampaignStatus(
   // Only a retailer's first day counts.
   const day = days.find(({ retailer_hash }) => retailer_hash === retailerHash);
   const memberId = useAppSelector((state) => state.appState.user.id);
-  const campaignData = ifLoaded(useLoaded(() => findOpenDay(memberId, day), day));
+  const openDay = useLoaded(() => findOpenDay(memberId, day), day);
+  useNewDay(openDay.renew);
+  const campaignData = ifLoaded(openDay);
   useEffect(() => {
     if (campaignData) Analytics.campaign('easterEggDisplayed');
   }, [campaignData]);

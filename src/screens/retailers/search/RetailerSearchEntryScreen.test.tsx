@@ -1,6 +1,7 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { watchReturns } from '@/components/loading/testing';
 import { fakeService, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
@@ -209,6 +210,27 @@ test.each([
   expect(screen.queryByText('ab shop 1')).toBeNull();
   expect(JSON.stringify(events('searchShowMore'))).not.toContain('"searchTerm":"ab"');
   expect(events('monitoringEvent')).toEqual([]);
+});
+
+test('on another day the hits of all pages stay, with the rates of that day', async () => {
+  const returnTomorrow = watchReturns();
+  showSearch();
+  await type('ab');
+  await scrollToEnd();
+  const headlineRates = { percentage: '0.5%' };
+  const sent = fakeService(({ body }) => ({
+    details: {
+      retailers: (body as string[]).map((hash) => ({ hash, retailer: { headlineRates } })),
+    },
+  }));
+  returnTomorrow();
+  await pass(0);
+  expect(sent.map(({ body }) => body)).toEqual([
+    Array.from({ length: 20 }, (_, index) => `ab-${index + 1}`),
+  ]);
+  expect(screen.getByText('ab shop 3')).toBeTruthy();
+  expect(screen.getAllByText('up to 0.5% donation').length).toBeGreaterThan(0);
+  expect(screen.queryByText('up to 5% donation')).toBeNull();
 });
 
 test('a hit without a rate or a logo still shows', async () => {
