@@ -65,6 +65,11 @@ for (const size of ['phone', 'tablet']) {
     await press('Back');
     const openMenu = () =>
       page.getByLabel('Account icon with link').filter({ visible: true }).first().click();
+    // The page below a menu or a tray stays in view, but not within reach.
+    const staysAbove = async () => {
+      await page.keyboard.press('Tab');
+      assert.equal(await page.locator('[aria-hidden="true"] :focus').count(), 0);
+    };
     for (const [row, text] of [
       ['Manage your profile', '27 donations raised'],
       ['Settings', 'Manage email preferences'],
@@ -73,14 +78,13 @@ for (const size of ['phone', 'tablet']) {
       await press(row);
       await shows(text);
       await checkScreen(page);
-      // The page below a tray stays in view, but not within reach.
-      await page.keyboard.press('Tab');
-      assert.equal(await page.locator('[aria-hidden="true"] :focus').count(), 0);
+      await staysAbove();
       await page.keyboard.press('Escape');
     }
     await openMenu();
     await shows('Log out');
     await checkScreen(page);
+    await staysAbove();
     await press('Log out');
     await page.getByLabel('Email address').waitFor();
     assert.equal(sent('POST', '/api/auth/logout').length, 1);
@@ -189,7 +193,7 @@ test('a keyboard alone opens a menu, leaves it, and reaches nothing below a page
   await page.keyboard.press('Escape');
   await menu.waitFor({ state: 'detached' });
 
-  await page.getByRole('tab', { name: /^Home/ }).press('Enter');
+  await page.getByRole('tab', { name: /^Home/ }).press(' ');
   await page
     .getByRole('button', { name: /^Fernway Travel/ })
     .first()

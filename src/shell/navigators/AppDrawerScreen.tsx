@@ -3,7 +3,7 @@ import {
   useDrawerStatus,
   type DrawerContentComponentProps,
 } from '@react-navigation/drawer';
-import { useEffect, useState } from 'react';
+import { useEffect, useState, type ReactNode } from 'react';
 import { StyleSheet, View } from 'react-native';
 
 import { useLayout } from '@/components/layout/useLayout';
@@ -32,16 +32,27 @@ function DrawerContent(props: DrawerContentComponentProps) {
   );
 }
 
+/** Else a browser's Tab key would walk through the tabs behind the open menu. */
+function BehindMenu({ children }: { children: ReactNode }) {
+  const isOpen = useDrawerStatus() === 'open';
+  return (
+    <View style={styles.content} {...{ inert: isOpen }}>
+      {children}
+    </View>
+  );
+}
+
 /** The account menu slides in front of the tabs. */
 export function AppDrawerScreen() {
-  const { isTabletDevice } = useLayout();
+  const { isWide, isTabletDevice } = useLayout();
   return (
     <Drawer.Navigator
       initialRouteName={ROUTES.RouteTabNavigator}
       drawerContent={(props) => <DrawerContent {...props} />}
+      screenLayout={({ children }) => <BehindMenu>{children}</BehindMenu>}
       screenOptions={{
         drawerType: 'front',
-        drawerStyle: { width: isTabletDevice ? 400 : 320 },
+        drawerStyle: { width: isWide && isTabletDevice ? 400 : 320 },
         headerShown: false,
       }}
     >

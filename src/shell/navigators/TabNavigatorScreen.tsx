@@ -15,6 +15,7 @@ import { Animated, StyleSheet, View } from 'react-native';
 import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import type { SvgProps } from 'react-native-svg';
 
+import { Pressable } from '@/components/buttons/Pressable';
 import {
   CauseActive,
   CauseInactive,
@@ -185,6 +186,8 @@ export function TabNavigatorScreen() {
         ],
       },
     ],
+    // The framework's own doesn't hear a browser's Space key.
+    tabBarButton: ({ ref, href, ...props }) => <Pressable {...props} />,
     tabBarItemStyle: { ...styles.item, minWidth: itemWidth(tabs.length) },
   });
 
