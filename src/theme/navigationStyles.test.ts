@@ -50,10 +50,11 @@ test.each([
   expect(options.itemWidth(5)).toBe(59);
 });
 
-test('tab items keep their width on a tablet', () => {
+test('tab items keep their width on a tablet, as long as its window has room for them', () => {
   runOn({ tablet: true });
   expect(tabBarOptions(0, 768).itemWidth(4)).toBe(91);
   expect(tabBarOptions(0, 1366).itemWidth(4)).toBe(91);
+  expect(tabBarOptions(0, 375).itemWidth(5)).toBe(59);
 });
 
 test('the tray header makes room for the status bar', () => {
@@ -78,6 +79,6 @@ test('a tray is a card in the middle of a tablet, and a sheet on a phone', () =>
   runOn({ tablet: true });
   expect(trayModalGroupOptions()).toMatchObject({
     detachPreviousScreen: false,
-    cardStyle: { width: 600, height: 600, marginVertical: 'auto' },
+    cardStyle: { width: 600, height: 600, maxWidth: '100%', marginVertical: 'auto' },
   });
 });

@@ -67,7 +67,7 @@ export const accountTrayHeaderOptions = (light = false) => {
  */
 export const screenCardStyle: ViewStyle = { flex: 1 };
 
-/** Width and height of the tray card on a tablet. */
+/** Width and height of the tray card on a tablet, where the window has room for it. */
 export const trayModalSize = 600;
 
 export const trayModalGroupOptions = (): StackNavigationOptions => {
@@ -83,6 +83,7 @@ export const trayModalGroupOptions = (): StackNavigationOptions => {
         flexBasis: trayModalSize,
         width: trayModalSize,
         height: trayModalSize,
+        maxWidth: '100%',
         // In a browser a card is else at least as high as the window.
         minHeight: 0,
         alignSelf: 'center',
@@ -135,7 +136,8 @@ export const tabBarOptions = (bottomInset: number, windowWidth: number) => {
     tabBarBottomPadding: 12 + extra,
     itemIconMarginBottom: 6,
     itemWidth: (count: number) => {
-      const tabsWidth = isTablet() ? tabletTabsWidth : windowWidth - 2 * spacing[16];
+      const room = windowWidth - 2 * spacing[16];
+      const tabsWidth = isTablet() ? Math.min(tabletTabsWidth, room) : room;
       return (tabsWidth - itemGap * (count - 1)) / count;
     },
   };

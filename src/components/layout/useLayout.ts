@@ -1,6 +1,7 @@
 import { isTablet } from '@/core/config/device';
-import { useWindow } from '@/platform/windowFacts';
+import { useWindow, windowFacts } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
+import { trayModalSize } from '@/theme/navigationStyles';
 
 import { Breakpoint, breakpointOf } from './Breakpoint';
 
@@ -24,7 +25,11 @@ export function useLayout() {
     isLandscape: width >= height,
     /** The kind of device, however narrow its window. Layouts go by `isWide` unless they follow the device. */
     isTabletDevice: isTablet(),
+    /** Of a tray: a sheet on a phone, a card in the middle of a tablet. */
+    trayWidth: isTablet() ? Math.min(trayModalSize, width) : width,
     byWidth,
+    /** How much larger than designed the letters are. */
+    fontScale: Math.max(windowFacts.getFontScale(), 1),
     /** The room between a page's content and the sides of the window. */
     pageMargin: byWidth(spacing[16], spacing[24], spacing[40]),
   };

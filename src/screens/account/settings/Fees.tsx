@@ -5,15 +5,12 @@ import { Loaded } from '@/components/loading/Loaded';
 import { AppConfig } from '@/core/config/AppConfig';
 import { ModularTemplate, useModularPlatform, useModularTemplate } from '@/screens/content';
 import { colors, spacing } from '@/theme';
-import { trayModalSize } from '@/theme/navigationStyles';
 
 /** What the service keeps of the commissions, as a partner edition's content tells it. */
 export function Fees() {
   const template = useModularTemplate(`charges_and_fees_${AppConfig.appName}`);
-  const { pageMargin, byWidth } = useLayout();
-  const platform = useModularPlatform(pageMargin);
-  // On a tablet the page stands in a card.
-  const width = platform.isTablet ? trayModalSize - 2 * pageMargin : platform.width;
+  const { trayWidth, pageMargin, byWidth } = useLayout();
+  const platform = { ...useModularPlatform(), width: trayWidth - 2 * pageMargin };
   return (
     <View style={styles.page}>
       <Loaded of={template}>
@@ -28,7 +25,7 @@ export function Fees() {
               },
             ]}
           >
-            <ModularTemplate modularBlocks={modularBlocks} platform={{ ...platform, width }} />
+            <ModularTemplate modularBlocks={modularBlocks} platform={platform} />
           </View>
         )}
       </Loaded>

@@ -87,17 +87,20 @@ export function DonationsListHeader({
         onClose={closeMenu}
       >
         {menuTop !== undefined && (
-          <View style={[isTabletDevice ? styles.tabletMenu : styles.phoneMenu, { top: menuTop }]}>
-            <DonationMenu
-              onPressHelp={() => {
-                closeMenu();
-                onPressHelp();
-              }}
-              onPressClaim={() => {
-                onPressClaim();
-                closeMenu();
-              }}
-            />
+          <View style={[styles.window, isTabletDevice && styles.tabletWindow]}>
+            <View style={[styles.aboveMenu, { height: menuTop }]} />
+            <View style={isTabletDevice && styles.tabletMenu}>
+              <DonationMenu
+                onPressHelp={() => {
+                  closeMenu();
+                  onPressHelp();
+                }}
+                onPressClaim={() => {
+                  onPressClaim();
+                  closeMenu();
+                }}
+              />
+            </View>
           </View>
         )}
       </Overlay>
@@ -129,6 +132,9 @@ const styles = StyleSheet.create({
     color: textColors.information,
     textDecorationLine: 'underline',
   },
-  phoneMenu: { position: 'absolute', left: spacing[16], right: spacing[16] },
-  tabletMenu: { position: 'absolute', right: spacing[24], width: 400 },
+  window: { flex: 1, paddingHorizontal: spacing[16], pointerEvents: 'box-none' },
+  tabletWindow: { paddingHorizontal: spacing[24] },
+  // Gives way to a menu that would else leave the window, in large letters on a small phone.
+  aboveMenu: { flexShrink: 1, pointerEvents: 'none' },
+  tabletMenu: { width: 400, maxWidth: '100%', alignSelf: 'flex-end' },
 });

@@ -6,7 +6,6 @@ import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
 import { DonationReminderScreenStrings as strings } from '@/strings/reminder';
 import { colors, spacing } from '@/theme';
-import { trayModalSize } from '@/theme/navigationStyles';
 
 import { BottomBar } from '../BottomBar';
 import { MoreInfoTab, type MoreInfo } from './MoreInfoTab';
@@ -26,9 +25,9 @@ type ReminderTabsProps = {
 
 /** The two tabs of the reminder's tray, on either platform. */
 export function ReminderTabs({ whatsAbout, moreInfo, onPressEnable }: ReminderTabsProps) {
-  const { width, isWide, isTabletDevice } = useLayout();
+  const { trayWidth, isWide } = useLayout();
   const side = isWide ? spacing[32] : spacing[16];
-  const contentWidth = (isTabletDevice ? trayModalSize : width) - 2 * side;
+  const contentWidth = trayWidth - 2 * side;
 
   const page = (content: ReactElement) => (
     <ScrollView
