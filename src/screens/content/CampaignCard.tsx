@@ -260,7 +260,12 @@ const styles = StyleSheet.create({
   moving: { position: 'absolute', left: 0, right: 0 },
   row: { flexDirection: 'row' },
   fill: { flex: 1 },
-  phoneBottom: { flexDirection: 'row', alignItems: 'center', marginTop: spacing[12] },
+  phoneBottom: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    marginTop: spacing[12],
+  },
   tabletTexts: {
     flex: 4,
     justifyContent: 'center',

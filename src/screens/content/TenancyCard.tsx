@@ -41,7 +41,7 @@ const TABLET_LOGO_SIZE = 80;
 type ContentProps = Pick<
   TenancyCardProps,
   'backgroundImage' | 'title' | 'subtitle' | 'retailerLogo'
-> & { width: number };
+> & { width: number; minHeight: number };
 
 function Logo({ address, size }: { address?: string | null; size: number }) {
   if (address === null) return null;
@@ -85,10 +85,10 @@ const TabletContent = ({ backgroundImage, title, subtitle, retailerLogo }: Conte
   </View>
 );
 
-const BigDonationsContent = ({ backgroundImage, width }: ContentProps) => (
+const BigDonationsContent = ({ backgroundImage, width, minHeight }: ContentProps) => (
   <CachedImage
     source={{ uri: backgroundImage }}
-    style={[styles.rounded, { width, height: PHONE_SIDE }]}
+    style={[styles.rounded, { width, height: minHeight }]}
   />
 );
 
@@ -119,7 +119,11 @@ export function TenancyCard({
 }: TenancyCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
   const isBigDonations = slideType === BIG_DONATIONS_SLIDE_TYPE;
-  const Content = isTablet ? TabletContent : isBigDonations ? BigDonationsContent : PhoneContent;
+  const Content = isBigDonations ? BigDonationsContent : isTablet ? TabletContent : PhoneContent;
+  const tabletWidth = isBigDonations ? TABLET_WIDTH / 2 : TABLET_WIDTH;
+  const size = isTablet
+    ? { width: tabletWidth, minHeight: TABLET_HEIGHT }
+    : { width, minHeight: PHONE_SIDE };
   return (
     <Animated.View style={{ transform: [{ scale }] }}>
       <Pressable
@@ -130,14 +134,9 @@ export function TenancyCard({
         onPress={() => onPress()}
         onPressIn={scaleDown}
         onPressOut={scaleUp}
-        style={[
-          styles.card,
-          isTablet
-            ? { width: TABLET_WIDTH, minHeight: TABLET_HEIGHT }
-            : { width, minHeight: PHONE_SIDE },
-        ]}
+        style={[styles.card, size]}
       >
-        <Content {...content} width={width} />
+        <Content {...content} {...size} />
       </Pressable>
     </Animated.View>
   );

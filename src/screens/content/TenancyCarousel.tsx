@@ -128,11 +128,13 @@ export function TenancyCarousel({ content, isRegisteredCharity }: TenancyCarouse
     <TenancyCard
       key={slide.index}
       title={titleOf(slide)}
-      subtitle={isBigDonations(slide) ? BigDonationScreenStrings.subtitle : slide.slideDescription}
+      subtitle={slide.slideDescription}
       retailerLogo={logoOf(slide)}
       backgroundImage={slide.image?.file?.url}
       onPress={() => follow(slide)}
-      {...(isWide ? { isTablet: true } : { width: phoneWidth, slideType: slide.slideType })}
+      slideType={slide.slideType}
+      isTablet={isWide}
+      width={phoneWidth}
       testId={isAlone ? 'tenancyCard' : undefined}
     />
   ));

@@ -59,3 +59,11 @@ test("a tablet's slide is as high as its words, not as its pictures", () => {
   );
   expect(pictures().map(isOutOfFlow)).toEqual([true, true]);
 });
+
+test("a slide whose picture says it all has no words beside it, on a tablet's either", () => {
+  render(
+    <TenancyCard isTablet slideType="bigDonations" title="Do a one-off shop" onPress={() => {}} />,
+  );
+  expect(screen.getByRole('button', { name: 'Do a one-off shop' })).toBeOnTheScreen();
+  expect(screen.queryByText('Do a one-off shop')).toBeNull();
+});
