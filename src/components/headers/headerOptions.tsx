@@ -67,6 +67,7 @@ export const HeaderBackButton = ({ onPress }: { onPress: () => void }) => (
 /** The header of a page that is closed. */
 export const closeHeader = (): StackNavigationOptions => ({
   ...plainHeader(HeaderType.WHITE),
+  headerTitleContainerStyle: styles.titleBesideClose,
   headerBackButtonDisplayMode: 'minimal',
   headerBackAccessibilityLabel: NavigationStrings.close,
   headerBackImage: closeIcon,
@@ -76,8 +77,7 @@ export const closeHeader = (): StackNavigationOptions => ({
 export const stackCloseHeader = (onPress: () => void, title = ''): StackNavigationOptions => ({
   ...plainHeader(HeaderType.WHITE),
   title,
-  // A long one would run out of the window.
-  headerTitleContainerStyle: styles.title,
+  headerTitleContainerStyle: styles.titleBesideClose,
   headerLeft: () => <HeaderCloseButton onPress={onPress} />,
 });
 
@@ -162,7 +162,8 @@ export const navigationOptionsWithTitleIconAndAccount = (
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center' },
   narrowing: { flexShrink: 1 },
-  title: { flexShrink: 1, marginRight: spacing[16] },
+  // A long one would run out of the window.
+  titleBesideClose: { flexShrink: 1, marginRight: spacing[16] },
   asWideAsContent: { flexBasis: 'auto' },
   closeContainer: { marginVertical: 0 },
   closeButton: { marginLeft: spacing[16] },

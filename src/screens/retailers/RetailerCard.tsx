@@ -1,6 +1,7 @@
 import { Animated, StyleSheet, View } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { useLayout } from '@/components/layout/useLayout';
 import type { ImageSource } from '@/components/pictures/Image';
 import { LogoImage } from '@/components/pictures/LogoImage';
 import { useScaleAnimation } from '@/components/buttons/useScaleAnimation';
@@ -22,6 +23,9 @@ type RetailerCardProps = {
   testID?: string;
 };
 
+/** Where the texts would get less, they go below the logo. */
+const LONG_WORD = 104;
+
 /** A retailer as the row of a list. */
 export function RetailerCard({
   name,
@@ -34,6 +38,7 @@ export function RetailerCard({
   testID = 'RetailerCard',
 }: RetailerCardProps) {
   const { scale, scaleDown, scaleUp } = useScaleAnimation();
+  const { fontScale } = useLayout();
   return (
     <Animated.View testID={`${testID}Container`} style={[styles.card, { transform: [{ scale }] }]}>
       <Pressable
@@ -53,7 +58,7 @@ export function RetailerCard({
           containerBackgroundColor={colors.white}
           containerStyle={styles.logo}
         />
-        <View style={styles.text}>
+        <View style={[styles.text, { minWidth: LONG_WORD * fontScale }]}>
           <RetailerDetailsText name={name} information={information} />
         </View>
       </Pressable>
@@ -77,9 +82,11 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
+    alignContent: 'center',
     minHeight: 120,
-    paddingHorizontal: spacing[16],
+    padding: spacing[16],
   },
   logo: { marginRight: spacing[8] },
   text: { flex: 1 },

@@ -18,10 +18,10 @@ export function RetailerDetailsText({
 }: RetailerDetailsTextProps) {
   return (
     <View testID="Retailer Card Information">
-      <Text numberOfLines={1} style={[styles.name, type === 'centered' && styles.centered]}>
+      <Text numberOfLines={2} style={[styles.name, type === 'centered' && styles.centered]}>
         {name}
       </Text>
-      <Text numberOfLines={1} style={styles.information}>
+      <Text numberOfLines={2} style={styles.information}>
         {information}
       </Text>
     </View>

@@ -2,6 +2,7 @@ import { memo } from 'react';
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { useLayout } from '@/components/layout/useLayout';
 import { CachedLogoImage } from '@/components/pictures/CachedLogoImage';
 import { EMPTY_LINE, Text } from '@/components/texts/Text';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
@@ -26,6 +27,9 @@ type RetailerTileProps = {
 };
 
 const LOGO_SIZE = 56;
+const WIDTH = 168;
+/** With the room beside it. */
+const LONG_WORD = 96;
 
 /** A retailer as the small card of a carousel. */
 export const RetailerTile = memo(function RetailerTile({
@@ -41,9 +45,10 @@ export const RetailerTile = memo(function RetailerTile({
   onPress,
   onFavouritePress,
 }: RetailerTileProps) {
+  const { fontScale } = useLayout();
   const title = name ?? '';
   return (
-    <View style={[styles.tile, cardStyle]}>
+    <View style={[styles.tile, { width: Math.max(WIDTH, LONG_WORD * fontScale) }, cardStyle]}>
       <Pressable
         testID="retailerCardButton"
         role="button"
@@ -61,10 +66,10 @@ export const RetailerTile = memo(function RetailerTile({
             type="brand"
           />
         </View>
-        <Text numberOfLines={1} style={styles.name}>
+        <Text numberOfLines={2} style={styles.name}>
           {title || EMPTY_LINE}
         </Text>
-        <Text numberOfLines={1} style={styles.donation}>
+        <Text numberOfLines={2} style={styles.donation}>
           {donation || EMPTY_LINE}
         </Text>
       </Pressable>
@@ -81,7 +86,6 @@ export const RetailerTile = memo(function RetailerTile({
 
 const styles = StyleSheet.create({
   tile: {
-    width: 168,
     minHeight: 120,
     marginTop: spacing[12],
     marginBottom: spacing[16],

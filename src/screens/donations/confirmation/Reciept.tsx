@@ -2,6 +2,7 @@ import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from
 import Svg, { Line, Path } from 'react-native-svg';
 
 import { Pressable } from '@/components/buttons/Pressable';
+import { useLayout } from '@/components/layout/useLayout';
 import { Icon } from '@/components/pictures/Icon';
 import { Image, type ImageSource } from '@/components/pictures/Image';
 import { InfoPill } from '@/components/texts/InfoPill';
@@ -60,6 +61,9 @@ const TearLine = () => (
   </View>
 );
 
+/** A name that has less room beside its label goes below it. */
+const SHORT_NAME = 120;
+
 /** What is known about one donation, as a till receipt. */
 export function Reciept({
   amount,
@@ -77,6 +81,7 @@ export function Reciept({
   transactionId,
   recieptContainer,
 }: RecieptProps) {
+  const { fontScale } = useLayout();
   const isDeclined = donationState === 'Declined';
   const greyed = isDeclined && styles.greyed;
   return (
@@ -111,7 +116,10 @@ export function Reciept({
         {retailerName ? (
           <View style={styles.row}>
             <Text style={styles.label}>{strings.Retailer}</Text>
-            <Text style={[styles.value, styles.name]} numberOfLines={1}>
+            <Text
+              numberOfLines={1}
+              style={[styles.value, styles.name, { minWidth: SHORT_NAME * fontScale }]}
+            >
               {retailerName}
             </Text>
           </View>
@@ -119,7 +127,7 @@ export function Reciept({
         {purchaseDate ? (
           <View style={styles.row}>
             <Text style={styles.label}>{strings.purchaseDate}</Text>
-            <Text style={styles.value}>{purchaseDate}</Text>
+            <Text style={[styles.value, styles.atEnd]}>{purchaseDate}</Text>
           </View>
         ) : null}
         {amountSpent ? (
@@ -131,7 +139,7 @@ export function Reciept({
               hitSlop={LINE_SLOP}
               onPress={onInfoIconPress}
               activeOpacity={0.5}
-              style={styles.spent}
+              style={[styles.spent, styles.atEnd]}
             >
               <Text style={styles.value}>{amountSpent}</Text>
               {showInfoIcon && (
@@ -195,14 +203,15 @@ const styles = StyleSheet.create({
   details: { padding: spacing[16], paddingTop: spacing[8], gap: spacing[12] },
   row: {
     flexDirection: 'row',
-    justifyContent: 'space-between',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    gap: spacing[8],
+    columnGap: spacing[8],
   },
+  atEnd: { marginLeft: 'auto' },
   label: { ...globalStyles.preminiRegularFont, ...globalStyles.colorInk400 },
   longLabel: { flexShrink: 1 },
   value: { ...globalStyles.preminiSemiBoldFont, ...globalStyles.colorInk500 },
-  name: { flexShrink: 1, maxWidth: '80%', textAlign: 'right' },
+  name: { flex: 1, textAlign: 'right' },
   spent: { flexDirection: 'row', alignItems: 'center', gap: spacing[4] },
   band: {
     flexDirection: 'row',

@@ -36,6 +36,9 @@ type RowProps = Pick<DonationListProps, 'renderDonation'> & {
   onOpened: ShowOpened;
 };
 
+/** The way to claim a donation stands below the list, unless its letters would take too much room. */
+const LARGEST_BELOW_LIST = 1.3;
+
 /** The list draws all its rows anew with every few that scroll into view; this keeps it cheap. */
 const Row = memo(function Row({
   donation,
@@ -67,10 +70,20 @@ export function DonationList({
   children,
   testID,
 }: DonationListProps) {
-  const { byWidth, pageMargin } = useLayout();
+  const { byWidth, pageMargin, fontScale } = useLayout();
   const { frame, steady, showWhole, onHeaderLayout } = useSteadyList<MappedTransaction>();
   const [hasClaimFooter, isFooterLoading] = useToggle('mobile-app-show-donation-claim-footer');
   const paddingVertical = byWidth(spacing[24], spacing[32], spacing[32]);
+  const claim = hasClaimFooter && !isFooterLoading && (
+    <DonationFooter
+      icon="donations-missing"
+      heading={DonationStrings.missingDonation}
+      linkText={DonationStrings.makeAClaimButton}
+      paddingHorizontal={pageMargin}
+      linkOnPress={onPressClaim}
+    />
+  );
+  const endsWithClaim = claim && fontScale > LARGEST_BELOW_LIST;
   return (
     <>
       <View ref={frame} style={styles.frame}>
@@ -104,6 +117,16 @@ export function DonationList({
               {children}
             </View>
           }
+          ListFooterComponent={
+            endsWithClaim ? (
+              <>
+                {list.ListFooterComponent}
+                <View style={styles.claim}>{claim}</View>
+              </>
+            ) : (
+              list.ListFooterComponent
+            )
+          }
           initialNumToRender={10}
           maxToRenderPerBatch={5}
           windowSize={7}
@@ -111,18 +134,10 @@ export function DonationList({
           bounces={false}
           overScrollMode="never"
           style={styles.list}
-          contentContainerStyle={styles.content}
+          contentContainerStyle={!endsWithClaim && styles.content}
         />
       </View>
-      {hasClaimFooter && !isFooterLoading && (
-        <DonationFooter
-          icon="donations-missing"
-          heading={DonationStrings.missingDonation}
-          linkText={DonationStrings.makeAClaimButton}
-          paddingHorizontal={pageMargin}
-          linkOnPress={onPressClaim}
-        />
-      )}
+      {!endsWithClaim && claim}
     </>
   );
 }
@@ -131,6 +146,7 @@ const styles = StyleSheet.create({
   frame: { flex: 1 },
   list: { flex: 1, backgroundColor: colors.white },
   content: { paddingBottom: spacing[24] },
+  claim: { marginTop: spacing[24] },
   header: { backgroundColor: colors.monoCanvas, marginBottom: spacing[12] },
   separator: { paddingVertical: spacing[12] },
 });

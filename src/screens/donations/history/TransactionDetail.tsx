@@ -2,6 +2,7 @@ import { memo, useRef, useState } from 'react';
 import { Animated, Easing, StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import type { MappedTransaction } from '@/core/store/slices/causeTransactions';
 import { DonationStrings } from '@/strings/donations';
@@ -29,15 +30,22 @@ type TransactionDetailProps = {
 /** The rows below move with this one, so its height itself is animated. */
 const MOTION = { duration: 500, easing: Easing.bezier(0.4, 0, 0.2, 1), useNativeDriver: false };
 
+/** Of the labels, whose values stand below them where a third of the window is too narrow for it. */
+const LONGEST_WORD = 100;
+
 type FieldProps = { label: string; value?: string | number | null };
 
-const Field = ({ label, value }: FieldProps) =>
-  value === undefined || value === null || value === '' ? null : (
-    <View style={styles.field}>
-      <Text style={styles.label}>{label}</Text>
-      <Text style={styles.value}>{value}</Text>
+function Field({ label, value }: FieldProps) {
+  const { width, fontScale } = useLayout();
+  if (value === undefined || value === null || value === '') return null;
+  const isInOneLine = width / 3 > LONGEST_WORD * fontScale;
+  return (
+    <View style={[styles.field, isInOneLine && styles.line]}>
+      <Text style={[styles.label, isInOneLine && styles.third]}>{label}</Text>
+      <Text style={[styles.value, isInOneLine && styles.rest]}>{value}</Text>
     </View>
   );
+}
 
 /** A donation in a list, which opens to its details. */
 export const TransactionDetail = memo(function TransactionDetail({
@@ -105,8 +113,11 @@ export const TransactionDetail = memo(function TransactionDetail({
 const styles = StyleSheet.create({
   window: { overflow: 'hidden' },
   details: { position: 'absolute', bottom: 0, width: '100%', paddingTop: spacing[24] },
-  field: { flexDirection: 'row', marginBottom: spacing[8] },
-  label: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400, width: '33%' },
-  value: { ...globalStyles.miniHeavyFont, ...globalStyles.colorInk500, flex: 1 },
+  field: { marginBottom: spacing[8] },
+  line: { flexDirection: 'row' },
+  label: { ...globalStyles.miniRegularFont, ...globalStyles.colorInk400 },
+  third: { width: '33%' },
+  value: { ...globalStyles.miniHeavyFont, ...globalStyles.colorInk500 },
+  rest: { flex: 1 },
   button: { marginTop: spacing[8] },
 });

@@ -19,6 +19,9 @@ type TransactionSummaryProps = {
   onPressExpand: () => void;
 };
 
+/** Where the names would get less, the amounts go below them. */
+const DATE_WIDTH = 80;
+
 /** The line of a donation that is always in view. */
 export function TransactionSummary({
   transaction,
@@ -26,7 +29,7 @@ export function TransactionSummary({
   onPressExpand,
 }: TransactionSummaryProps) {
   const { retailerLogo, createdDate, retailerName, status, donationAmount } = transaction;
-  const { isTabletDevice } = useLayout();
+  const { isTabletDevice, fontScale } = useLayout();
   const font = isTabletDevice ? globalStyles.tinyRegularFont : globalStyles.miniRegularFont;
   const dateFont = isTabletDevice ? globalStyles.miniLightFont : globalStyles.preminiLightFont;
   return (
@@ -48,15 +51,17 @@ export function TransactionSummary({
           containerStyle={styles.logo}
         />
       )}
-      <View style={styles.names}>
-        <Text style={[dateFont, globalStyles.colorInk400]}>{createdDate}</Text>
-        <Text style={[font, globalStyles.colorInk500]} numberOfLines={2}>
-          {retailerName}
-        </Text>
-      </View>
-      <View style={styles.amounts}>
-        <Text style={[font, globalStyles.colorInk400]}>{status}</Text>
-        <Text style={[font, globalStyles.colorInk500]}>{donationAmount}</Text>
+      <View style={styles.words}>
+        <View style={[styles.names, { minWidth: DATE_WIDTH * fontScale }]}>
+          <Text style={[dateFont, globalStyles.colorInk400]}>{createdDate}</Text>
+          <Text style={[font, globalStyles.colorInk500]} numberOfLines={2}>
+            {retailerName}
+          </Text>
+        </View>
+        <View style={styles.amounts}>
+          <Text style={[font, globalStyles.colorInk400]}>{status}</Text>
+          <Text style={[font, globalStyles.colorInk500]}>{donationAmount}</Text>
+        </View>
       </View>
       <View
         role="img"
@@ -76,7 +81,14 @@ export function TransactionSummary({
 const styles = StyleSheet.create({
   line: { flexDirection: 'row', alignItems: 'center' },
   logo: { marginRight: spacing[8] },
+  words: {
+    flex: 1,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    columnGap: spacing[8],
+  },
   names: { flex: 1 },
-  amounts: { alignItems: 'flex-end', marginLeft: spacing[8] },
+  amounts: { alignItems: 'flex-end', marginLeft: 'auto' },
   chevron: { marginLeft: spacing[8] },
 });

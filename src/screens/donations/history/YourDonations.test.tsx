@@ -1,6 +1,6 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen } from '@testing-library/react-native';
+import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
 import { setPushPermission } from '@/core/appState/actions';
@@ -10,6 +10,7 @@ import { navigationRef } from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
 import { links } from '@/platform/links';
 import { nativeModules } from '@/platform/nativeModules';
+import { windowFacts } from '@/platform/windowFacts';
 
 import { YourDonations } from './YourDonations';
 
@@ -180,6 +181,19 @@ test('a row opens to its details, and to questions where the web site takes them
     },
   ]);
   expect(openUrl.mock.calls[0][0]).toContain('/claim/missing-donation/new/1/?origin=');
+});
+
+test.each([
+  [1.3, false],
+  [1.4, true],
+])('with letters %d times as large, a claim is the last row: %s', async (fontScale, isRow) => {
+  jest.spyOn(windowFacts, 'getFontScale').mockReturnValue(fontScale);
+  serveDonations(2);
+  await open();
+  const claim = "Can't see your donation?";
+  expect(screen.getByText(claim)).toBeOnTheScreen();
+  const list = within(screen.getByTestId('YourDonationsList'));
+  expect(list.queryByText(claim) !== null).toBe(isRow);
 });
 
 test('the offer of notifications is made to members who have not been asked', async () => {

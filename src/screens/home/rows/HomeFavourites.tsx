@@ -86,6 +86,7 @@ function FavouritesStrip({ heading, favourites }: { heading: string; favourites:
           text={HomescreenStrings.manageFavourites}
           accessibilityLabel={HomescreenStrings.accessibility.manageFavourites}
           textStyle={styles.manage}
+          containerStyle={styles.atEnd}
           onPress={manageFavourites}
         />
       </View>
@@ -141,7 +142,8 @@ export function HomeFavourites({ heading }: { heading: string }) {
 
 const styles = StyleSheet.create({
   strip: { backgroundColor: colors.white },
-  header: { flexDirection: 'row', justifyContent: 'space-between', alignItems: 'center' },
+  header: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center' },
+  atEnd: { marginLeft: 'auto' },
   highlight: {
     position: 'absolute',
     left: -spacing[4],
