@@ -1,14 +1,18 @@
+import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 import { ScrollView, StyleSheet, View } from 'react-native';
 
 import { Link } from '@/components/buttons/Link';
 import { useLayout } from '@/components/layout/useLayout';
+import { useNewDay } from '@/components/loading/useNewDay';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
+import { ApiClient } from '@/core/api/ApiClient';
 import type { ReferralRecord } from '@/core/api/rewards';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import { ReferralBonusAmount } from '@/core/rewards/referral';
+import { useAppSelector } from '@/core/store';
 import { HomescreenStrings as strings } from '@/strings/home';
 import { borderRadius, borderWidth, colors, spacing } from '@/theme';
 import { globalStyles } from '@/theme/textStyles';
@@ -20,10 +24,9 @@ import {
   displayRaised,
 } from './texts';
 
-export type ReferralBonusParams = {
-  referralResponse?: ReferralRecord;
-  /** All that the member has raised, in pounds. */
-  amountRaised?: number | string;
+type ReferralBonusScreenProps = {
+  navigation: Pick<NavigationProp<ParamListBase>, 'setParams'>;
+  route: { params?: { referralResponse?: ReferralRecord } };
 };
 
 function openDonations() {
@@ -31,7 +34,8 @@ function openDonations() {
   navigate(ROUTES.CauseDonationsTab);
 }
 
-function Progress({ referralResponse: referral, amountRaised }: ReferralBonusParams) {
+function Progress({ referral }: { referral?: ReferralRecord }) {
+  const amountRaised = useAppSelector((state) => state.appState.user.amountRaised?.amount);
   const raisedSoFar = referral?.raisedSoFar ?? 0;
   const share = Math.min(100, Math.max(0, (raisedSoFar / ReferralBonusAmount) * 100));
   const amountLeft = strings.amountLeft(displayAmountToRaise(referral));
@@ -68,9 +72,12 @@ function Progress({ referralResponse: referral, amountRaised }: ReferralBonusPar
 }
 
 /** Explains the bonus of a member who was invited, and how far they have come. */
-export function ReferralBonusScreen({ route }: { route: { params?: ReferralBonusParams } }) {
+export function ReferralBonusScreen({ navigation, route }: ReferralBonusScreenProps) {
   const { isWide } = useLayout();
-  const params = route.params ?? {};
+  const referral = route.params?.referralResponse;
+  useNewDay(async () =>
+    navigation.setParams({ referralResponse: await ApiClient.getReferralDetails() }),
+  );
   useEffect(() => {
     Analytics.experimentAction('referralsMoreInfo');
   }, []);
@@ -82,10 +89,10 @@ export function ReferralBonusScreen({ route }: { route: { params?: ReferralBonus
           {strings.referralPendingTitle}
         </Text>
         <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk500]}>
-          {strings.referralScreenDesc(displayDeadline(params.referralResponse))}
+          {strings.referralScreenDesc(displayDeadline(referral))}
         </Text>
       </View>
-      <Progress {...params} />
+      <Progress referral={referral} />
       <View style={styles.explanation}>
         <Text role="heading" style={[globalStyles.miniSemiBoldFont, globalStyles.colorInk500]}>
           {strings.confirmDonationTitle}

@@ -45,11 +45,7 @@ export function ReferralContainer({ referral, user, setReferralflag }: ReferralC
   }, [status, memberId]);
 
   const explain = () => {
-    if (!referral || !user) return;
-    navigate(ROUTES.ReferralScreen, {
-      referralResponse: referral,
-      amountRaised: user.amountRaised?.amount,
-    });
+    if (referral) navigate(ROUTES.ReferralScreen, { referralResponse: referral });
   };
   const dismiss = async () => {
     try {

@@ -1,9 +1,12 @@
 import { act, fireEvent, render, screen, waitFor } from '@testing-library/react-native';
+import { Provider } from 'react-redux';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import type { User } from '@/core/api/account';
+import { receivedUserData } from '@/core/appState/actions';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { hiddenReferrals } from '@/core/rewards/referral';
+import { setupStore } from '@/core/store';
 import { storage } from '@/platform/storage';
 
 import { ReferralBonusScreen } from './ReferralBonusScreen';
@@ -47,10 +50,7 @@ test('the card leads on to the explanation or to the donations', () => {
   );
   const { rerender } = render(card(350));
   fireEvent.press(screen.getByText('Find out more'));
-  expect(navigate).toHaveBeenCalledWith('ReferralScreen', {
-    referralResponse: referral,
-    amountRaised: '12.50',
-  });
+  expect(navigate).toHaveBeenCalledWith('ReferralScreen', { referralResponse: referral });
   rerender(card(500));
   fireEvent.press(screen.getByText('View donations page'));
   expect(navigate).toHaveBeenLastCalledWith('CauseDonationsTab');
@@ -81,19 +81,26 @@ test('a missed bonus goes once that is stored, and stays when it could not be', 
   expect(await hiddenReferrals.read(user.id)).toBe(true);
 });
 
-test.each<[number | undefined, unknown, string, string, number]>([
+test.each<[number | undefined, string, string, string, number]>([
   [350, '12.50', 'raised £12.50 so far, of which £3.50 are eligible', '£1.50 left', 70],
-  [0, 0, 'raised £0 so far, of which £0 are eligible', '£5 left', 0],
+  [0, '0', 'raised £0 so far, of which £0 are eligible', '£5 left', 0],
   [undefined, 'much', 'raised £0 so far, of which £0 are eligible', '£5 left', 0],
-  [700, 7, 'raised £7.00 so far, of which £7.00 are eligible', '£0.00 left', 100],
+  [700, '7', 'raised £7.00 so far, of which £7.00 are eligible', '£0.00 left', 100],
 ])(
   'with %j pence of %j pounds the screen tells the way to go',
-  (pence, pounds, text, left, now) => {
-    const params = {
-      referralResponse: { raisedSoFar: pence, referralExpiryDate: LATER },
-      amountRaised: pounds as string,
-    };
-    render(<ReferralBonusScreen route={{ params }} />);
+  (pence, amount, text, left, now) => {
+    const store = setupStore();
+    const member = { ...user, amountRaised: { amount, currency: 'GBP' } };
+    store.dispatch(receivedUserData({ user: member } as never));
+    const referralResponse = { raisedSoFar: pence, referralExpiryDate: LATER };
+    render(
+      <Provider store={store}>
+        <ReferralBonusScreen
+          navigation={{ setParams: jest.fn() }}
+          route={{ params: { referralResponse } }}
+        />
+      </Provider>,
+    );
     expect(screen.getByText(`You’ve ${text} donations`)).toBeOnTheScreen();
     expect(screen.getByText(left)).toBeOnTheScreen();
     expect(screen.getByRole('progressbar')).toHaveAccessibilityValue({ now, text: left });
