@@ -9,6 +9,7 @@ import { RetryButton } from '../buttons/RetryButton';
 import { GridListComponent } from '../lists/GridListComponent';
 import { Icon } from '../pictures/Icon';
 import { ListEmptyComponent } from '../lists/ListEmptyComponent';
+import { ListFoot } from '../loading/ListFoot';
 import { Loader } from '../loading/Loader';
 import { Text } from '../texts/Text';
 import { useEndOfHits } from './useEndOfHits';
@@ -56,7 +57,13 @@ export const SearchContent = memo(function SearchContent<Hit>({
 
   const getEmptyState = () => {
     if (errorDisplay) return <SearchFailure onRetry={() => requestLoadData(1, true)} />;
-    if (displayLoadingContent) return <LoadingMore text={loadingMore} isAlone />;
+    if (displayLoadingContent) {
+      return (
+        <View style={[styles.fill, styles.loading]}>
+          <LoadingMore text={loadingMore} />
+        </View>
+      );
+    }
     if (isCompleted && hits.length === 0 && totalCountOfResults !== undefined) {
       return (
         <ListEmptyComponent iconName="search-no-results" text={SearchStrings.error.noResults} />
@@ -85,7 +92,9 @@ export const SearchContent = memo(function SearchContent<Hit>({
         </Text>
       ) : null,
     ListEmptyComponent: emptyState,
-    ListFooterComponent: hasMore ? <LoadingMore text={loadingMore} /> : null,
+    ListFooterComponent: hasMore ? (
+      <ListFoot>{isLoading && <LoadingMore text={loadingMore} />}</ListFoot>
+    ) : null,
     keyboardShouldPersistTaps: 'handled',
     // `keyboardDismissMode` would take the focus in browsers when the list scrolls by itself.
     onScrollBeginDrag: Keyboard.dismiss,
@@ -119,13 +128,11 @@ export const SearchContent = memo(function SearchContent<Hit>({
 
 const Separator = () => <View style={styles.separator} />;
 
-type LoadingMoreProps = { text: string; isAlone?: boolean };
-
-const LoadingMore = ({ text, isAlone = false }: LoadingMoreProps) => (
-  <View style={[styles.loading, isAlone ? styles.fill : styles.footer]}>
+const LoadingMore = ({ text }: { text: string }) => (
+  <>
     <Loader color={colors.ink500} size={height[24]} />
     <Text style={styles.loadingText}>{text}</Text>
-  </View>
+  </>
 );
 
 const SearchFailure = ({ onRetry }: { onRetry: () => void }) => (
@@ -147,13 +154,8 @@ const styles = StyleSheet.create({
     ...globalStyles.colorInk500,
     marginBottom: spacing[24],
   },
-  footer: { marginTop: spacing[24] },
-  loading: { alignItems: 'center', justifyContent: 'center' },
-  loadingText: {
-    ...globalStyles.miniMediumFont,
-    ...globalStyles.colorInk500,
-    marginTop: spacing[8],
-  },
+  loading: { alignItems: 'center', justifyContent: 'center', gap: spacing[8] },
+  loadingText: { ...globalStyles.miniMediumFont, ...globalStyles.colorInk500 },
   failure: { alignItems: 'center', justifyContent: 'center' },
   failureText: {
     ...globalStyles.tinyLightFont,

@@ -91,9 +91,7 @@ test('a member finds a retailer page by page', async () => {
   expect(screen.getAllByText('up to 5% donation').length).toBeGreaterThan(0);
 
   await scrollToEnd();
-  expect(screen.getByText('loading more results...')).toBeTruthy();
   await scrollToEnd();
-  expect(screen.queryByText('loading more results...')).toBeNull();
   await scrollToEnd();
   expect(searches().map((url) => readPage(url).page)).toEqual([1, 2, 3]);
   expect(events('searchShowMore')).toMatchObject([
@@ -192,6 +190,19 @@ test('the hits stay until those of the next text are there, unless it takes long
   await pass(400);
   expect(screen.queryByText('abc shop 1')).toBeNull();
   expect(screen.getByText('loading more results...')).toBeTruthy();
+});
+
+test('the foot of the hits tells of the next page only while that is on its way', async () => {
+  showSearch(async (page) => {
+    await new Promise((resolve) => setTimeout(resolve, 300));
+    return found(page);
+  });
+  await type('ab', 800);
+  expect(screen.queryByText('loading more results...')).toBeNull();
+  await scrollToEnd();
+  expect(screen.getByText('loading more results...')).toBeTruthy();
+  await pass(300);
+  expect(screen.queryByText('loading more results...')).toBeNull();
 });
 
 test.each([
