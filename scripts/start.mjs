@@ -1,6 +1,6 @@
 /** Starts the sandbox and the app in the browser: `npm start`. `npm start -- --port 8090` moves it. */
 import { spawn } from 'node:child_process';
-import { existsSync } from 'node:fs';
+import { existsSync, readFileSync } from 'node:fs';
 import { createServer } from 'node:net';
 import { parseArgs } from 'node:util';
 
@@ -15,7 +15,8 @@ const fail = (message) => {
 
 const [major, minor] = process.versions.node.split('.').map(Number);
 if (major < 20 || (major === 20 && minor < 19)) {
-  fail(`quillbury needs Node 20.19 or newer; this is ${process.versions.node}.`);
+  const { engines } = JSON.parse(readFileSync('package.json', 'utf8'));
+  fail(`quillbury needs Node ${engines.node}; this is ${process.versions.node}.`);
 }
 
 const isFree = (port) =>

@@ -31,7 +31,7 @@ export const SummaryPlaybackCarouselScreenStrings = {
   personalWelcomeItemDescription: 'Find out how much!',
   causeWelcomeItemTitle: (causeName: Value) => `${causeName} \nhas been paid this ${donationDay}`,
   causeWelcomeItemDescription: (_causeName?: Value) => 'Find out how much!',
-  generalWelcomeItemTitle: (_year?: Value) => 'It’s Donation Day!',
+  generalWelcomeItemTitle: (_year?: Value) => `It’s ${donationDay}!`,
   generalWelcomeItemDescription: 'We’ve paid good causes across the UK',
 
   tapToContinue: 'Tap to continue',
