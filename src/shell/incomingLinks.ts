@@ -13,7 +13,7 @@ import { signInByFingerprint } from '@/core/session/signInByFingerprint';
 import type { AppDispatch, AppThunk } from '@/core/store';
 
 import { beginStart, loadApp, setupNonAuthDefaults } from './startup';
-import { isBeingAnswered } from './signUpLinks';
+import { isBeingAnswered, isForMembers } from './signUpLinks';
 import { askToSwitchMember } from './SwitchMemberDialog';
 
 /** Routes that a sign-in on the web site returns to. */
@@ -95,7 +95,9 @@ export const processInitialUrl =
     const place = link && readPlace(link);
     if (place && isBeingAnswered(place)) return;
 
-    const isOvertaken = dispatch(beginStart());
+    const isOvertaken = dispatch(
+      beginStart(Boolean(place && !link.fingerprint && isForMembers(place))),
+    );
     // Also for whoever signs in meanwhile, or has to sign in first.
     if (place) dispatch(setInitialDeepLinkState(place.screen, place.parameter));
 
@@ -127,7 +129,6 @@ const readPushPlace = (action: string, url?: string) => {
 export const processInitialPushNotification =
   (action: string, url?: string): AppThunk<Promise<void>> =>
   async (dispatch) => {
-    const isOvertaken = dispatch(beginStart());
     Analytics.pushNotification('pushNotificationReceived', { url, action });
     const place = readPushPlace(action, url);
     if (!place) {
@@ -138,6 +139,9 @@ export const processInitialPushNotification =
       });
     }
     const target: StartupTarget = place ?? { screen: ROUTES.HomeTab };
+    if (isBeingAnswered(target)) return;
+
+    const isOvertaken = dispatch(beginStart(isForMembers(target)));
     dispatch(setInitialDeepLinkState(target.screen, target.parameter));
     await inTurn(async () => {});
     if (!isOvertaken()) await dispatch(loadApp(target, isOvertaken));

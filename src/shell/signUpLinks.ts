@@ -118,3 +118,6 @@ export const SIGN_UP_LINKS: Partial<Record<RouteName, FollowSignUpLink>> = {
   [ROUTES.SignUpCauseInfo]: handleSignUpCauseDeeplinking,
   [ROUTES.SignUpOptions]: handleSignUpOptionsDeeplinking,
 };
+
+/** Whether nobody gets to a place without signing in first. */
+export const isForMembers = ({ screen }: StartupTarget) => !(screen in SIGN_UP_LINKS);

@@ -2,7 +2,11 @@ import NetInfo from '@react-native-community/netinfo';
 
 import { Analytics } from '@/core/analytics/Analytics';
 import { ApiClient } from '@/core/api/ApiClient';
-import { loginBegin, setInitialNavigationState } from '@/core/appState/actions';
+import {
+  clearInitialDeepLinkState,
+  loginBegin,
+  setInitialNavigationState,
+} from '@/core/appState/actions';
 import { chooseAdministeredCause } from '@/core/causes/administeredCause';
 import { AppConfig } from '@/core/config/AppConfig';
 import { OFFLINE, type SentRequest } from '@/core/http/testing';
@@ -18,7 +22,7 @@ import {
   settled,
   storeInstall,
 } from '@/core/session/testing';
-import { setupStore } from '@/core/store';
+import { setupStore, store, type AppThunk } from '@/core/store';
 import type { InitialNavigationState } from '@/core/store/slices/appState';
 import { setCurrentlySelectedCauseDetails } from '@/core/store/slices/createAccountViewState';
 import { biometrics } from '@/platform/biometrics';
@@ -585,6 +589,47 @@ test('an invitation is for its cause, and begins anew, whatever the visitor has 
     currentlySelectedCauseName: 'Otters',
   });
   expect(await storage.getItem(AppConfig.appleSignInInitiated)).toBeNull();
+});
+
+/** The sign-in stack with a sign-up form that an invitation has led to. */
+const openSignUpForm = () => {
+  const invitation = { key: 'invitation 123,456', params: { causeHash: HASH } };
+  const routes = [{ name: 'Onboarding' }, { name: 'SignUpCauseInfo', ...invitation }];
+  const state = { routes: [...routes, { name: 'SignUp' }] };
+  jest.mocked(navigationRef.getRootState).mockReturnValue({ routes: [{ state }] } as never);
+  store.dispatch(setCurrentlySelectedCauseDetails(HASH, 'Otters'));
+};
+
+test.each<[string, () => AppThunk<Promise<void>>, string | undefined]>([
+  ['a link', () => processInitialUrl('qby://offers'), 'OffersTab'],
+  ['a push message', () => processInitialPushNotification('offers'), 'OffersTab'],
+  ['the same invitation', () => processInitialUrl('qby://signupoptions/123,456'), undefined],
+  ['its push message', () => processInitialPushNotification('signupoptions', '123,456'), undefined],
+])('%s leaves a visitor the form that they are filling in', async (_, follow, waiting) => {
+  await storeInstall('');
+  await start(null, {}, store);
+  openSignUpForm();
+  jest.mocked(navigationRef.resetRoot).mockClear();
+  const isLoading = jest.fn(() => store.getState().appState.initialNavigationState.appIsLoading);
+  const stopWatching = store.subscribe(isLoading);
+  await store.dispatch(follow());
+  await settled();
+  stopWatching();
+  expect(isLoading).not.toHaveReturnedWith(true);
+  expect(navigationRef.resetRoot).not.toHaveBeenCalled();
+  expect(store.getState().appState.initialDeepLinkState.screen).toBe(waiting);
+  store.dispatch(clearInitialDeepLinkState());
+});
+
+test('a refused log-in is explained, though a push message has come meanwhile', async () => {
+  await storeInstall(null);
+  const { store } = await start();
+  store.dispatch(loginBegin());
+  await store.dispatch(processInitialPushNotification('offers'));
+  expect(store.getState().appState).toMatchObject({
+    isLoading: true,
+    initialNavigationState: { appIsLoading: false },
+  });
 });
 
 test('leaving the error screen keeps the install and signs the member out', async () => {

@@ -33,7 +33,7 @@ import {
 } from '@/core/session/installRecord';
 import { RequestPlaystoreReferralDetails } from '@/core/session/push';
 import { startAppAsLoggedInUser, type StartupTarget } from '@/core/session/restore';
-import { navigateToLogin } from '@/core/session/signInStack';
+import { isOnTheWayIn, navigateToLogin } from '@/core/session/signInStack';
 import type { AppDispatch, AppThunk } from '@/core/store';
 import { loginError } from '@/core/store/slices/appState';
 import { storage } from '@/platform/storage';
@@ -77,18 +77,25 @@ export async function loadSavedEventQueue() {
   }
 }
 
-/**
- * What a launch, a link, a push message or "Refresh" begins with. An earlier one may have ended on the
- * offline or the error screen.
- */
-export const beginStart = (): AppThunk<IsOvertaken> => (dispatch) => {
+/** An earlier start may have ended on the offline or the error screen. */
+const showLoading = (): AppThunk => (dispatch) => {
   // The form of a log-in is gone, and the offline screen would stay blank until its answer.
   dispatch(loginEnd());
   dispatch(
     setInitialNavigationState({ appIsLoading: true, appIsOffline: false, fatalError: false }),
   );
-  return beginEntry();
 };
+
+/**
+ * What a launch, a link, a push message or "Refresh" begins with. What is for members alone leaves a
+ * visitor who is on the way in where they are, and opens afterwards.
+ */
+export const beginStart =
+  (isForMembers = false): AppThunk<IsOvertaken> =>
+  (dispatch) => {
+    if (!isForMembers || !dispatch(isOnTheWayIn())) dispatch(showLoading());
+    return beginEntry();
+  };
 
 /** One pass of the start-up. Every link that arrives later begins another. */
 export const loadApp =
@@ -191,11 +198,14 @@ async function getItemCompleted(
   }
 
   if (isMember) {
+    dispatch(showLoading());
     await startAppAsLoggedInUser(dispatch, target, isRegenerated, isOvertaken);
   } else if (signUpLink) {
     dispatch(forgetFormerMember());
     await dispatch(signUpLink(isOvertaken, target.parameter));
     return;
+  } else if (dispatch(isOnTheWayIn())) {
+    dispatch(forgetFormerMember());
   } else {
     dispatch(forgetFormerMember());
     dispatch(showVisitorsApp());

@@ -1,9 +1,22 @@
 import { navigationRef, reset } from '../navigation/navigationRef';
 import { ROUTES, type RouteName } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
+import type { AppDispatch, RootState } from '../store';
 import type { IsOvertaken } from './entries';
 
 type SignInRoute = { name: RouteName; key?: string; params?: object };
+
+const SIGN_UP_FORMS: (string | undefined)[] = [ROUTES.SignUp, ROUTES.SignUpAdditionalInformation];
+
+/** Whether a visitor waits for an answer to their log-in or sign-up, or is filling in its form. */
+export const isOnTheWayIn = () => (_dispatch: AppDispatch, getState: () => RootState) => {
+  const { appState, createAccountViewState } = getState();
+  const { isAuthenticated, appIsLoading } = appState.initialNavigationState;
+  if (isAuthenticated || appIsLoading || !navigationRef.isReady()) return false;
+  const page = navigationRef.getRootState()?.routes.at(-1)?.state?.routes.at(-1);
+  const isAwaited = appState.isLoading || createAccountViewState.isCreatingUser;
+  return isAwaited || SIGN_UP_FORMS.includes(page?.name);
+};
 
 /** The welcome screen that is open already stays: a second one would greet the visitor again. */
 function keepWelcomeScreen(routes: SignInRoute[]) {
