@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react';
 import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native';
 
+import { useLayout } from '../layout/useLayout';
 import { Text } from '../texts/Text';
 
 type BenefitsCardProps = {
@@ -15,6 +16,8 @@ type BenefitsCardProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+const WIDTH = 264;
+
 /** One benefit of a feature: a picture or glyph, a title and a subtitle. */
 export function BenefitsCard({
   mediaComponent,
@@ -26,6 +29,7 @@ export function BenefitsCard({
   columnTextContainerStyle,
   containerStyle,
 }: BenefitsCardProps) {
+  const { fontScale } = useLayout();
   const texts = (
     <>
       <Text style={titleStyle}>{title}</Text>
@@ -33,7 +37,10 @@ export function BenefitsCard({
     </>
   );
   return (
-    <View testID="BenefitsCard" style={[styles.card, containerStyle, styles[alignment]]}>
+    <View
+      testID="BenefitsCard"
+      style={[styles.card, { width: WIDTH * fontScale }, containerStyle, styles[alignment]]}
+    >
       {mediaComponent}
       {alignment === 'column' ? (
         <View style={[styles.textColumn, columnTextContainerStyle]}>{texts}</View>
@@ -45,7 +52,7 @@ export function BenefitsCard({
 }
 
 const styles = StyleSheet.create({
-  card: { width: 264, maxWidth: '100%', justifyContent: 'center' },
+  card: { maxWidth: '100%', justifyContent: 'center' },
   center: { flexDirection: 'column', alignItems: 'center' },
   left: { flexDirection: 'column', alignItems: 'flex-start' },
   column: { flexDirection: 'row', alignItems: 'center' },

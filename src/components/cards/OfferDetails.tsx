@@ -9,6 +9,7 @@ import { borderRadius, borderWidth, colors, fontSize, lineHeight, spacing } from
 import { fontFamilyStyles } from '@/theme/textStyles';
 
 import { Link } from '../buttons/Link';
+import { useLayout } from '../layout/useLayout';
 import { Text } from '../texts/Text';
 
 type OfferDetailsProps = {
@@ -19,6 +20,9 @@ type OfferDetailsProps = {
   onCopyPress?: () => void;
   containerStyle?: StyleProp<ViewStyle>;
 };
+
+/** Where the texts would get less, the link goes below them. */
+const DATE_WIDTH = 96;
 
 const PLAIN_DATE = /^\d{4}-\d{2}-\d{2}$/;
 
@@ -32,6 +36,7 @@ function formatExpiry(expiry: string): string {
 
 /** A voucher code with a link that copies it. */
 export function OfferDetails({ code, expiry, onCopyPress, containerStyle }: OfferDetailsProps) {
+  const { fontScale } = useLayout();
   const copy = () => {
     clipboard.setText(code);
     onCopyPress?.();
@@ -39,7 +44,7 @@ export function OfferDetails({ code, expiry, onCopyPress, containerStyle }: Offe
   return (
     <View testID="OfferDetailsContainer" style={[styles.box, containerStyle]}>
       <View style={styles.row}>
-        <View style={styles.texts}>
+        <View style={[styles.texts, { minWidth: DATE_WIDTH * fontScale }]}>
           <Text style={styles.code} numberOfLines={3}>
             {code}
           </Text>
@@ -52,6 +57,7 @@ export function OfferDetails({ code, expiry, onCopyPress, containerStyle }: Offe
           accessibilityLabel={OffersScreenStrings.accessibility.copyCode(code)}
           onPress={copy}
           textStyle={styles.copy}
+          containerStyle={styles.copyLink}
         />
       </View>
     </View>
@@ -70,9 +76,9 @@ const styles = StyleSheet.create({
   },
   row: {
     flexDirection: 'row',
+    flexWrap: 'wrap',
     alignItems: 'center',
-    justifyContent: 'space-between',
-    gap: spacing[12],
+    columnGap: spacing[12],
   },
   texts: { flex: 1 },
   code: {
@@ -83,4 +89,5 @@ const styles = StyleSheet.create({
   },
   expiry: { ...fontFamilyStyles.fontRegular, ...text, color: colors.ink400 },
   copy: { marginRight: 0 },
+  copyLink: { marginLeft: 'auto' },
 });

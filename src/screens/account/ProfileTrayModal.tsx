@@ -108,7 +108,7 @@ function ProfileStateContainer({
     <View testID="ProfileStateContainer" style={styles.state}>
       <UserAvatar size={AvatarSize.Size120} avatarUrl={avatarUrl} />
       {joined && (
-        <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400]}>
+        <Text style={[globalStyles.miniRegularFont, globalStyles.colorInk400, styles.centred]}>
           {strings.joinedTitle + joined}
         </Text>
       )}
@@ -156,6 +156,7 @@ function DonationCount({ onPress }: { onPress: () => void }) {
               testID="donationRaisedLink"
               text={strings.donationRaised(donations)}
               textStyle={styles.countText}
+              containerStyle={styles.countLink}
               onPress={onPress}
             />
           </>
@@ -182,6 +183,7 @@ const styles = StyleSheet.create({
   centred: { textAlign: 'center' },
   count: { minHeight: 24, flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
   countSkeleton: { width: 160, height: 16 },
+  countLink: { flexShrink: 1 },
   countText: { color: textColors.information },
   missing: { color: textColors.error },
   line: { flexGrow: 0, marginVertical: spacing[24] },

@@ -262,8 +262,8 @@ const styles = StyleSheet.create({
   fill: { flex: 1 },
   phoneBottom: {
     flexDirection: 'row',
-    flexWrap: 'wrap',
     alignItems: 'center',
+    gap: spacing[8],
     marginTop: spacing[12],
   },
   tabletTexts: {
@@ -282,5 +282,5 @@ const styles = StyleSheet.create({
     ...globalStyles.colorInk500,
     marginTop: spacing[4],
   },
-  button: { paddingVertical: spacing[8], paddingHorizontal: spacing[24] },
+  button: { flexShrink: 1, paddingVertical: spacing[8], paddingHorizontal: spacing[24] },
 });

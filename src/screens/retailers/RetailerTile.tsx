@@ -28,8 +28,8 @@ type RetailerTileProps = {
 
 const LOGO_SIZE = 56;
 const WIDTH = 168;
-/** With the room beside it. */
-const LONG_WORD = 96;
+/** In a name, with the room beside it. */
+export const LONG_WORD = 96;
 
 /** A retailer as the small card of a carousel. */
 export const RetailerTile = memo(function RetailerTile({

@@ -1,6 +1,7 @@
 import type { ComponentProps } from 'react';
 import { StyleSheet, View } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import type { Retailer } from '@/core/api/retailers';
 import { makeDonationMessage } from '@/core/helpers/rates';
 import { useAppSelector } from '@/core/store';
@@ -8,7 +9,7 @@ import { selectStarred } from '@/core/store/slices/favouriteChanges';
 import { retailerIsFavourite } from '@/core/store/slices/userFavourites';
 import { spacing } from '@/theme';
 
-import { RetailerTile } from './RetailerTile';
+import { LONG_WORD, RetailerTile } from './RetailerTile';
 
 type RetailerTilesProps = {
   retailers: Retailer[];
@@ -18,10 +19,12 @@ type RetailerTilesProps = {
 
 const GAP = spacing[8];
 
-/** Retailers as tiles, two in a row. */
+/** Retailers as tiles, two in a row unless the letters are too large. */
 export function RetailerTiles({ retailers, width, ...common }: RetailerTilesProps) {
   const starred = useAppSelector(selectStarred);
-  const cardStyle = [styles.tile, { width: (width - GAP) / 2 }];
+  const { fontScale } = useLayout();
+  const half = (width - GAP) / 2;
+  const cardStyle = [styles.tile, { width: half < LONG_WORD * fontScale ? width : half }];
   return (
     <View style={styles.tiles}>
       {retailers.map(({ hash, name, logoUri, headlineRates }, index) => (

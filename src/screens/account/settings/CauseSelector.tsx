@@ -73,5 +73,5 @@ export function CauseSelector({
 const styles = StyleSheet.create({
   selector: { alignItems: 'flex-start', maxWidth: '95%' },
   row: { flexDirection: 'row', alignItems: 'center', gap: spacing[8] },
-  name: { flexShrink: 1 },
+  name: { flexShrink: 1, maxWidth: '100%' },
 });

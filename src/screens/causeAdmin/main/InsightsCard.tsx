@@ -61,9 +61,13 @@ const styles = StyleSheet.create({
   },
   title: { flexShrink: 1, ...globalStyles.tinyMediumFont, ...globalStyles.colorInk500 },
   rows: { gap: spacing[16], padding: spacing[16] },
-  row: { flexDirection: 'row', justifyContent: 'space-between', gap: spacing[16] },
+  row: { flexDirection: 'row', flexWrap: 'wrap', columnGap: spacing[16] },
   label: { flexShrink: 1, ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
-  value: { ...globalStyles.miniHeavyFont, ...globalStyles.colorSemanticInformation },
+  value: {
+    ...globalStyles.miniHeavyFont,
+    ...globalStyles.colorSemanticInformation,
+    marginLeft: 'auto',
+  },
   footer: {
     minHeight: 48,
     alignItems: 'center',

@@ -137,7 +137,7 @@ function Invitation({ paragraph, emailShareText, termsAndConditionsLink }: Cause
               <Link
                 testID="ReferralModal-Link"
                 text={linkReferralShare}
-                textStyle={globalStyles.colorSemanticInformation}
+                textStyle={styles.termsText}
                 containerStyle={styles.terms}
                 onPress={() => openTerms(termsAndConditionsLink)}
               />
@@ -195,4 +195,5 @@ const styles = StyleSheet.create({
   link: { flex: 1, ...globalStyles.miniRegularFont, ...globalStyles.colorInk500 },
   shareButton: { width: '100%', maxWidth: 220 },
   terms: { alignSelf: 'center' },
+  termsText: { ...globalStyles.colorSemanticInformation, textAlign: 'center' },
 });

@@ -32,7 +32,9 @@ export const LeaderboardRow = memo(function LeaderboardRow({
           {name}
         </Text>
       </View>
-      <Text style={[styles.text, styles.amount]}>{currencyFormat(amountRaised)}</Text>
+      <Text numberOfLines={1} adjustsFontSizeToFit style={[styles.text, styles.amount]}>
+        {currencyFormat(amountRaised)}
+      </Text>
     </View>
   );
 });

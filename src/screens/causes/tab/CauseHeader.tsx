@@ -1,5 +1,6 @@
 import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { LoadingContent } from '@/components/loading/LoadingContent';
 import { LoadingLogo } from '@/components/loading/LoadingLogo';
 import { LoadingText } from '@/components/loading/LoadingText';
@@ -26,6 +27,9 @@ type CauseHeaderProps = {
   containerStyle?: StyleProp<ViewStyle>;
 };
 
+/** Where the figures would get less, they go below the picture. */
+const SUM_WIDTH = 128;
+
 /** The top of the Cause tab on a phone. */
 export function CauseHeader({
   name,
@@ -36,6 +40,7 @@ export function CauseHeader({
   invitation,
   containerStyle,
 }: CauseHeaderProps) {
+  const { fontScale } = useLayout();
   return (
     <View style={[styles.header, containerStyle]}>
       <View style={styles.figures}>
@@ -52,7 +57,7 @@ export function CauseHeader({
           supporterInformation={supporters}
           fontFamily={fontFamilyStyles.fontLight}
           fontColor={colors.ink500}
-          containerStyle={styles.figureTexts}
+          containerStyle={[styles.figureTexts, { minWidth: SUM_WIDTH * fontScale }]}
         />
       </View>
       <View style={styles.names}>
@@ -90,8 +95,8 @@ export function LoadingCauseHeader({ containerStyle }: Pick<CauseHeaderProps, 'c
 
 const styles = StyleSheet.create({
   header: { gap: spacing[24], paddingHorizontal: spacing[16] },
-  figures: { flexDirection: 'row', alignItems: 'center', gap: spacing[16] },
-  figureTexts: { flexShrink: 1 },
+  figures: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'center', gap: spacing[16] },
+  figureTexts: { flex: 1 },
   names: { gap: spacing[8] },
   name: { ...globalStyles.baseSemiBoldFont, ...globalStyles.colorInk500 },
   loadingFigures: { flex: 1 },

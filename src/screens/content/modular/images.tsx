@@ -3,6 +3,7 @@ import { StyleSheet, View } from 'react-native';
 
 import { Button } from '@/components/buttons/Button';
 import { Pressable } from '@/components/buttons/Pressable';
+import { useLayout } from '@/components/layout/useLayout';
 import { Text } from '@/components/texts/Text';
 import { contentColour } from '@/core/content/colours';
 import { makeImagePath } from '@/core/content/pictures';
@@ -123,6 +124,8 @@ type ImageColumn = Picture & {
 type ImageColumnsEntry = { columns?: ImageColumn[] | null; fontColour?: string | null };
 
 const COLUMN_GAP = spacing[8];
+/** In a column's title. */
+const LONG_WORD = 88;
 
 const inRows = <Item,>(items: Item[], length: number) =>
   Array.from({ length: Math.ceil(items.length / length) }, (_, row) =>
@@ -130,7 +133,9 @@ const inRows = <Item,>(items: Item[], length: number) =>
   );
 
 export function ImageColumns({ data, platform }: BlockProps<ImageColumnsEntry>) {
-  const perRow = platform.isTablet ? 4 : 2;
+  const { fontScale } = useLayout();
+  const fitting = Math.floor(platform.width / (LONG_WORD * fontScale));
+  const perRow = Math.max(1, Math.min(fitting, platform.isTablet ? 4 : 2));
   const width = (platform.width - (perRow - 1) * COLUMN_GAP) / perRow;
   const color = contentColour(data.fontColour) ?? colors.ink500;
 

@@ -100,6 +100,7 @@ export function WhatsAboutTab({
           testID="appLink"
           text={strings.donationReminderButtonText}
           containerStyle={styles.link}
+          textStyle={styles.linkText}
           onPress={onPressLink}
         />
       )}
@@ -107,6 +108,7 @@ export function WhatsAboutTab({
         <Link
           text={strings.openDeviceSettings}
           containerStyle={styles.link}
+          textStyle={styles.linkText}
           onPress={onPressEnableLink}
         />
       )}
@@ -124,4 +126,5 @@ const styles = StyleSheet.create({
   statusText: { flexShrink: 1 },
   text: { ...globalStyles.tinyRegularFont, ...globalStyles.colorInk500, textAlign: 'center' },
   link: { alignSelf: 'center' },
+  linkText: { textAlign: 'center' },
 });
