@@ -24,10 +24,10 @@ export const loginWithBiometrics =
   (sensorType: SensorType): AppThunk<Promise<boolean>> =>
   async (dispatch) => {
     try {
-      const session = await biometricLogin(BiometricsStrings.loginPrompt(sensorType), sensorType);
+      const prompt = BiometricsStrings.loginPrompt(sensorType);
+      const session = await biometricLogin(prompt, sensorType, () => dispatch(loginBegin()));
       if (!session) return true;
       dispatch(clearAppleSignInFlag());
-      dispatch(loginBegin());
       await loginExistingUser(session, dispatch, 'biometrics');
     } catch (error) {
       Analytics.login('loginFail', { source: 'biometrics', error, sensorType });

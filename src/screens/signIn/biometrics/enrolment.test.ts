@@ -127,6 +127,19 @@ test('a fingerprint signs the member in', async () => {
   expect(store.getState().appState.initialNavigationState.isAuthenticated).toBe(true);
 });
 
+test('the form is busy while the service is asked, and not yet behind the prompt', async () => {
+  const store = setupStore();
+  const isBusy = jest.fn(() => store.getState().appState.isLoading);
+  jest.spyOn(biometrics, 'sign').mockImplementation(async () => {
+    isBusy();
+    return { signature: 'SIGNED' };
+  });
+  fakeMemberService({ answers: { 'login-biometric': () => isBusy() && refusal(503, 'Down') } });
+  await store.dispatch(loginWithBiometrics('TouchID'));
+  isBusy();
+  expect(isBusy.mock.results.map(({ value }) => value)).toEqual([false, true, false]);
+});
+
 test('an install that the service does not know loses its key and its wish', async () => {
   const unknown = refusal(401, 'Installation ID not found', 'Unauthorized');
   const service = fakeMemberService({

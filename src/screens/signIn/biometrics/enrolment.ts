@@ -147,6 +147,7 @@ const isUnknownInstall = ({ code, message, status }: ServiceError) =>
 export async function biometricLogin(
   promptMessage: string,
   sensorType: SensorType,
+  onSigned = () => {},
 ): Promise<UserSession | null> {
   const installationId = await requireInstallId();
   const timestamp = new Date().toISOString();
@@ -164,6 +165,7 @@ export async function biometricLogin(
     }
     throw new Error('The phone could not sign');
   }
+  onSigned();
   try {
     return await ApiClient.biometricLogin(installationId, timestamp, answer.signature);
   } catch (refusal) {
