@@ -92,7 +92,11 @@ export function RaisedCard({
             </Pressable>
           )}
         </View>
-        <Text style={[globalStyles.baseMediumFont, globalStyles.colorInk500, currencyTextStyle]}>
+        <Text
+          numberOfLines={1}
+          adjustsFontSizeToFit
+          style={[globalStyles.baseMediumFont, globalStyles.colorInk500, currencyTextStyle]}
+        >
           {currencyText}
         </Text>
       </View>
