@@ -35,8 +35,8 @@ const TABS = [
 /** The member's settings and, for administrators, those of their cause. */
 export function SettingsScreen() {
   const isAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin) ?? false;
-  const [hasTabs, isReadingToggle] = useToggle('feature.settings_tray.settings_tabs');
-  const { sensorType } = useBiometrics();
+  const [hasTabs, isReadingTabs] = useToggle('feature.settings_tray.settings_tabs');
+  const { sensorType, isReading: isReadingSensor } = useBiometrics();
   const { isWide } = useLayout();
   const { bottom } = useSafeAreaInsets();
   const paddingVertical = isWide ? spacing[40] : spacing[24];
@@ -64,8 +64,8 @@ export function SettingsScreen() {
         { paddingTop: paddingVertical, paddingBottom: paddingVertical + bottom },
       ]}
     >
-      {isAdmin && isReadingToggle ? (
-        // Tabs that came late would move the rows under a finger.
+      {isReadingSensor || (isAdmin && isReadingTabs) ? (
+        // What came late would move the rows under a finger.
         <LoadingContainer />
       ) : isAdmin && hasTabs ? (
         <TabCarousel

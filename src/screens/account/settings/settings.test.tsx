@@ -8,6 +8,7 @@ import * as opener from '@/core/links/openAuthenticatedUrl';
 import { fakeMemberService, settled, storeInstall } from '@/core/session/testing';
 import { setupStore } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
+import { biometrics, type SensorType } from '@/platform/biometrics';
 import { windowFacts } from '@/platform/windowFacts';
 
 import { Fees } from './Fees';
@@ -86,6 +87,19 @@ test("an administrator's rows wait for the tabs above them", async () => {
   const opening = open([SCHOOL], TABS);
   expect(screen.queryByText('Notifications')).toBeNull();
   await opening;
+  expect(screen.getByText('Notifications')).toBeOnTheScreen();
+});
+
+test("everybody's wait for the sensor, whose row stands above them", async () => {
+  let tellSensor = (_: SensorType) => {};
+  jest
+    .spyOn(biometrics, 'sensorType')
+    .mockReturnValue(new Promise((resolve) => (tellSensor = resolve)));
+  await open([], { [`mobile-app-enable-biometrics-${windowFacts.platformName}`]: true });
+  expect(screen.queryByText('Notifications')).toBeNull();
+  await act(async () => tellSensor('TouchID'));
+  await act(settled);
+  expect(screen.getByText('Touch ID')).toBeOnTheScreen();
   expect(screen.getByText('Notifications')).toBeOnTheScreen();
 });
 

@@ -61,5 +61,6 @@ export function useBiometrics() {
     async (isUsable) => (isUsable ? readFacts() : UNREAD),
     isOffered && !isLoading,
   );
-  return { ...(ifLoaded(facts) ?? UNREAD), biometricLogin, deleteKeys };
+  const isReading = isLoading || facts.isLoading;
+  return { ...(ifLoaded(facts) ?? UNREAD), isReading, biometricLogin, deleteKeys };
 }
