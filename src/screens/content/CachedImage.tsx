@@ -4,7 +4,7 @@ import { StyleSheet, View, type ViewStyle } from 'react-native';
 import { Icon } from '@/components/pictures/Icon';
 import { Picture } from '@/platform/picture';
 import type { PictureProps } from '@/platform/picture/types';
-import { colors } from '@/theme';
+import { colors, spacing } from '@/theme';
 
 type CachedImageProps = Omit<PictureProps, 'source' | 'onError'> & {
   source?: { uri?: string | null } | null;
@@ -28,7 +28,7 @@ export function CachedImage({ source, style, isGround = false, ...picture }: Cac
         <Icon
           iconSet="zuny-icons"
           name="image-and-logoplaceholder"
-          size={sides.length > 0 ? Math.min(...sides) : undefined}
+          size={sides.length > 0 ? Math.min(...sides) : spacing[64]}
           color={colors.ink100}
         />
       </View>

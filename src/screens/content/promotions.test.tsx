@@ -58,6 +58,9 @@ test("a tablet's slide is as high as its words, not as its pictures", () => {
     />,
   );
   expect(pictures().map(isOutOfFlow)).toEqual([true, true]);
+  fireEvent(pictures()[0], 'error');
+  const glyph = screen.getByTestId(/placeholder icon/, { includeHiddenElements: true });
+  expect(glyph).toHaveStyle({ fontSize: 64 });
 });
 
 test("a slide whose picture says it all has no words beside it, on a tablet's either", () => {
