@@ -178,6 +178,7 @@ export function LoginScreen({ route }: { route: { params?: LoginParams } }) {
       />
       <Link
         text={LoginScreenStrings.userForgottenPassword}
+        textStyle={styles.centredText}
         containerStyle={styles.centred}
         onPress={openForgottenPassword}
       />
@@ -254,5 +255,6 @@ const styles = StyleSheet.create({
     gap: spacing[24],
   },
   centred: { alignSelf: 'center' },
+  centredText: { textAlign: 'center' },
   social: { flexDirection: 'row', justifyContent: 'center', gap: spacing[16] },
 });
