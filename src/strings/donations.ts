@@ -3,7 +3,7 @@ export const DonationStrings = {
   supportsRaisedPlaceHolder: 'Supporters have raised',
   headerLinkText: 'Donations explained',
   claimMissingDonation: 'Claim a missing donation',
-  totalDonation: 'donations in total',
+  totalDonation: (count: number) => `${count === 1 ? 'donation' : 'donations'} in total`,
   helpAndClaim: 'Help & Claim',
   missingDonation: "Can't see your donation?",
   competitionPrize: 'Competition Prize',

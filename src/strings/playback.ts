@@ -4,6 +4,8 @@ import { serviceDetails } from './serviceDetails';
 /** Never on two lines. */
 const donationDay = 'Donation\u00a0Day';
 
+const pluralS = (count: number) => (count === 1 ? '' : 's');
+
 export const SummaryPlaybackCarouselScreenStrings = {
   welcomeText: (causeName: Value, monthName: Value) => `${causeName}’s \n${monthName} update`,
   donationsRaiseItemSubheaderAB: 'raised in donations',
@@ -12,14 +14,14 @@ export const SummaryPlaybackCarouselScreenStrings = {
     "That's a brilliant achievement! Every single donation makes a difference!",
   donationsRaiseItemDescriptionB: "Great job! Let's aim to beat \nthat total this month!",
   donationsRaiseItemDescriptionC: 'Don’t worry, you can turn it \naround this month!',
-  newSupportersItemSubheaderAB: 'new supporters',
+  newSupportersItemSubheaderAB: (count: number) => `new supporter${pluralS(count)}`,
   newSupportersItemSubheaderC: 'No new supporters \nlast month',
   newSupportersItemDescriptionA: 'Your community is growing!',
   newSupportersItemDescriptionB:
     'Welcome new supporters! \nKeep spreading the word this month to keep up the momentum!',
-  newSupportersItemDescriptionC: (causeName: Value, supporterCount: Value) =>
-    `There’s still ${supporterCount} supporters dedicated to raising donations for ${causeName}.`,
-  shopsCompletedSubheaderItemAB: 'shops completed',
+  newSupportersItemDescriptionC: (causeName: Value, supporterCount: number) =>
+    `There’s still ${supporterCount} supporter${pluralS(supporterCount)} dedicated to raising donations for ${causeName}.`,
+  shopsCompletedSubheaderItemAB: (count: number) => `shop${pluralS(count)} completed`,
   shopsCompletedSubheaderItemC: 'No shops completed \nlast month',
   shopsCompletedDescriptionA: (amount: Value) =>
     `Every shop contributed to the \n£${amount} raised this month!`,

@@ -9,6 +9,7 @@ import {
   FeatureCardStrings,
   SignUpCauseSearchStrings,
 } from './causes';
+import { DonationStrings } from './donations';
 import { HomescreenStrings } from './home';
 import { OffersScreenStrings } from './offers';
 import { RetailerSearchStrings, RetailerStrings } from './retailers';
@@ -33,6 +34,7 @@ test.each([
   [SignUpCauseSearchStrings.supportersFromFormatted('1'), '1 supporter'],
   [SignUpCauseSearchStrings.supportersFromFormatted('1,234'), '1,234 supporters'],
 
+  [DonationStrings.totalDonation(1), 'donation in total'],
   [HomescreenStrings.favourites(1), '1 favourite'],
   [HomescreenStrings.favourites(0), '0 favourites'],
   [OffersScreenStrings.brandsCount(2), '2 brands'],

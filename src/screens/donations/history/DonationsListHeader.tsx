@@ -76,7 +76,7 @@ export function DonationsListHeader({
         <View style={styles.count}>
           <Text style={styles.countText}>
             <Text style={globalStyles.miniSemiBoldFont}>{totalDonations}</Text>{' '}
-            {DonationStrings.totalDonation}
+            {DonationStrings.totalDonation(totalDonations)}
           </Text>
         </View>
       )}

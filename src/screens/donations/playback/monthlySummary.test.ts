@@ -33,8 +33,10 @@ test.each([
   [1, { donationTotal: -2 }, 'B', '£-2.00', 'raised in donations', /beat \nthat/],
   [1, { donationTotal: 0 }, 'C', undefined, 'No donations raised \nlast month', /Don’t worry/],
   [2, { supporterCountFromTo: 5 }, 'A', '5', 'new supporters', /growing/],
+  [2, { supporterCountFromTo: 1 }, 'B', '1', 'new supporter', /Welcome/],
   [2, {}, 'C', undefined, 'No new supporters \nlast month', /still 120 supporters .* for Owls\./],
   [3, {}, 'B', '3', 'shops completed', /the £12\.50 raised this month\. Keep/],
+  [3, { numberDonations: 1 }, 'B', '1', 'shop completed', /the £12\.50 raised this month\. Keep/],
   [3, { numberDonations: 9 }, 'A', '9', 'shops completed', /the \n£12\.50 raised this month!/],
   [3, NOTHING, 'C', undefined, 'No shops completed \nlast month', /remember/],
 ])(

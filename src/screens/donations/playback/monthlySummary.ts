@@ -81,7 +81,7 @@ export function getCauseStatsItemsData(
       itemTitleKey: 'step 3',
       figure: supporterCountFromTo,
       amount: String(supporterCountFromTo),
-      title: strings.newSupportersItemSubheaderAB,
+      title: strings.newSupportersItemSubheaderAB(supporterCountFromTo),
       titleWithoutFigure: strings.newSupportersItemSubheaderC,
       descriptions: {
         A: strings.newSupportersItemDescriptionA,
@@ -94,7 +94,7 @@ export function getCauseStatsItemsData(
       itemTitleKey: 'step 4',
       figure: numberDonations,
       amount: String(numberDonations),
-      title: strings.shopsCompletedSubheaderItemAB,
+      title: strings.shopsCompletedSubheaderItemAB(numberDonations),
       titleWithoutFigure: strings.shopsCompletedSubheaderItemC,
       descriptions: {
         A: strings.shopsCompletedDescriptionA(total),
