@@ -5,7 +5,7 @@ import { Provider } from 'react-redux';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
-import { navigateToScreen } from '@/core/ports';
+import { navigateToScreen, showPageOnItsWay } from '@/core/ports';
 import { setupStore } from '@/core/store';
 import type { Offer } from '@/core/store/slices/offersContent';
 import { links } from '@/platform/links';
@@ -137,8 +137,12 @@ test.each([
   ['its own link', 'https://shop.example/sale', 'https://shop.example', null],
   ['the visit link of its retailer', '', AppConfig.mainWebsiteUrl, 'F'],
 ])('an offer with %s opens it in the browser', async (_, retailerDeepLink, origin, fingerprint) => {
+  const showSign = jest.fn();
+  showPageOnItsWay.provide(showSign);
   const { lastEvent } = await showOffers([entry(1), entry(2, { retailerDeepLink })]);
   fireEvent.press(screen.getByTestId('OfferCard-1'));
+  // Before anything has been answered.
+  expect(showSign).toHaveBeenCalledTimes(1);
   const address = await openedAddress();
   expect(address.origin).toBe(origin);
   expect(address.searchParams.get('fp')).toBe(fingerprint);

@@ -2,6 +2,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { Category, Level } from '@/core/analytics/tables';
 import { processDestinationUrl } from '@/core/links/destination';
 import { watchPage } from '@/core/navigation/watchPage';
+import { showPageOnItsWay } from '@/core/ports';
 import type { Offer } from '@/core/store/slices/offersContent';
 
 const describeOffer = ({ id, title, retailerName }: Offer, position: number, section: string) => ({
@@ -22,8 +23,12 @@ export const reportDisplayedOffers = (offers: Offer[], section: string) =>
   );
 
 /** Leads to the shop, in the phone's browser. */
-export async function openOffer(offer: Offer, position: number, section: string) {
+export function openOffer(offer: Offer, position: number, section: string) {
   const hasLeft = watchPage();
-  await Analytics.offers('tappedOfferCollectionItem', describeOffer(offer, position, section));
-  if (!hasLeft()) processDestinationUrl(offer.retailerDeepLink);
+  const open = async () => {
+    await Analytics.offers('tappedOfferCollectionItem', describeOffer(offer, position, section));
+    if (!hasLeft()) await processDestinationUrl(offer.retailerDeepLink);
+  };
+  // From the tap on: the report may take its time, too.
+  showPageOnItsWay(open(), hasLeft);
 }
