@@ -55,7 +55,7 @@ const NONE: HomeExperiments = {};
 
 const hasAndroidPrompt = () => isAndroid() && !isTablet();
 /** Without an amount nobody knows. */
-function hasRaisedNothing({ amountRaised }: User) {
+export function hasRaisedNothing({ amountRaised }: User) {
   const amount = amountRaised?.amount ?? '';
   return amount !== '' && Number(amount) === 0;
 }

@@ -49,7 +49,7 @@ export function HomeList({ barHeight, scrollHandlers, bringBarsBack }: HomeListP
   const [isSurveyOpen, setIsSurveyOpen] = useState(false);
   const [allowsReferral, setAllowsReferral] = useState(true);
 
-  const isInHowToRaise = 'mobile-app-show-me-how-to-raise-homescreen' in experiments;
+  const isInHowToRaise = experiments['mobile-app-show-me-how-to-raise-homescreen'] !== undefined;
   const androidPrompt = experiments['mobile-app-android-dr-prompt'];
   const referral = experiments['mobile-app-referral-experiment']?.data;
 

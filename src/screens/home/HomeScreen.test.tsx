@@ -398,6 +398,22 @@ async function lookAway(meanwhile = () => {}) {
   await settle();
 }
 
+test('the guide makes room for the content once the first donation has come', async () => {
+  const experiments = ['mobile-app-show-me-how-to-raise-homescreen'];
+  serve({ blocks: [card('Spring sale')], experiments });
+  const store = openHome(0);
+  await settle();
+  const { user, cause, udo } = store.getState().appState;
+  const amountRaised = { amount: '1.50', currency: 'GBP' };
+  act(() => void store.dispatch(receivedUserData({ user: { ...user, amountRaised }, cause, udo })));
+  await settle();
+  // Not before the member's eyes.
+  expect(screen.getByText('How to raise FREE donations')).toBeOnTheScreen();
+  await lookAway();
+  expect(screen.queryByText('How to raise FREE donations')).toBeNull();
+  expect(screen.getByText('Spring sale')).toBeOnTheScreen();
+});
+
 test('a closed campaign card stays away when its row comes back', async () => {
   serve({ blocks: [card('Spring sale')], campaignCard: { heading: 'Never miss a donation' } });
   const store = openHome(12.5, [], { ad_inventory_ios_app_campaign_card: 'closed' });

@@ -8,6 +8,7 @@ import { setCampaignSupportData } from '@/core/content/campaignSupport';
 import {
   findHomeExperiments,
   findRetailerCampaign,
+  hasRaisedNothing,
   readReferral,
   type HomeExperiments,
   type RetailerCampaign,
@@ -21,6 +22,7 @@ import { useWhenUnseen } from './useWhenUnseen';
 const RETAILER_CAMPAIGN = 'feature.retailer.app.campaign';
 const REFERRAL = 'mobile-app-referral-experiment';
 const ANDROID_PROMPT = 'mobile-app-android-dr-prompt';
+const GUIDE = 'mobile-app-show-me-how-to-raise-homescreen';
 
 type HomeScreenFacts = {
   user: User;
@@ -59,7 +61,10 @@ export function useHomeScreenConfig({ user, udo, isSeen }: HomeScreenFacts) {
   useEffect(() => {
     if (!hasMember) return;
     let isNewest = true;
-    // What once applied stays while the screen lives.
+    // What once applied stays while the screen lives, but for the guide to a donation that has come.
+    setFound((earlier) =>
+      earlier[GUIDE] && !hasRaisedNothing(user) ? { ...earlier, [GUIDE]: undefined } : earlier,
+    );
     findOut((more) => isNewest && setFound((earlier) => ({ ...earlier, ...more }))).then(
       () => isNewest && setFinished(user),
     );
