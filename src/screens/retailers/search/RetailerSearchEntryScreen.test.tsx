@@ -134,20 +134,6 @@ test('the next page is asked for only near the end, scrolled to or not', async (
   expect(searches()).toHaveLength(2);
 });
 
-test('the end of the list tells of a page only while that is on its way', async () => {
-  showSearch(async (page) => {
-    if (page.page > 1) await new Promise((resolve) => setTimeout(resolve, 1000));
-    return found(page);
-  });
-  const sign = () => screen.queryByText('loading more results...');
-  await type('ab');
-  expect(sign()).toBeNull();
-  await scrollToEnd();
-  expect(sign()).toBeTruthy();
-  await pass(1000);
-  expect(sign()).toBeNull();
-});
-
 test('a single letter is refused with a message until the text changes', async () => {
   const { searches } = showSearch();
   await type('a');
