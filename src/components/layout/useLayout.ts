@@ -2,6 +2,7 @@ import { isTablet } from '@/core/config/device';
 import { useWindow, windowFacts } from '@/platform/windowFacts';
 import { spacing } from '@/theme';
 import { trayModalSize } from '@/theme/navigationStyles';
+import { sidePadding } from '@/theme/textStyles';
 
 import { Breakpoint, breakpointOf } from './Breakpoint';
 
@@ -11,6 +12,7 @@ export function useLayout() {
   const { width, height } = useWindow();
   const breakpoint = breakpointOf(width);
   const isWide = breakpoint >= Breakpoint.Breakpoint768;
+  const isTabletWindow = isTablet() && width >= trayModalSize;
 
   /** Picks for phones, for tablets held upright, and for windows from 1024 on. */
   const byWidth = <T>(phone: T, tablet: T, wide: T): T =>
@@ -25,6 +27,8 @@ export function useLayout() {
     isLandscape: width >= height,
     /** The kind of device, however narrow its window. Layouts go by `isWide` unless they follow the device. */
     isTabletDevice: isTablet(),
+    /** A tablet's, unless it is so narrow beside another app that only a phone's layout fits. */
+    isTabletWindow,
     /** Of a tray: a sheet on a phone, a card in the middle of a tablet. */
     trayWidth: isTablet() ? Math.min(trayModalSize, width) : width,
     byWidth,
@@ -32,6 +36,8 @@ export function useLayout() {
     fontScale: Math.max(windowFacts.getFontScale(), 1),
     /** The room between a page's content and the sides of the window. */
     pageMargin: byWidth(spacing[16], spacing[24], spacing[40]),
+    /** The same for campaigns, which show a single column. */
+    columnMargin: isTabletWindow ? sidePadding : spacing[16],
   };
 }
 

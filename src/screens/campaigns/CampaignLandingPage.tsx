@@ -12,7 +12,7 @@ import { useAppSelector } from '@/core/store';
 import type { CampaignContent } from '@/core/store/slices/campaignContent';
 import { CachedImage } from '@/screens/content';
 import { borderRadius, colors, spacing } from '@/theme';
-import { globalStyles, sidePadding } from '@/theme/textStyles';
+import { globalStyles } from '@/theme/textStyles';
 
 const PICTURE_RATIO = 1.19;
 
@@ -23,7 +23,7 @@ export function CampaignLandingPage() {
 }
 
 function Campaign({ campaign }: { campaign: CampaignContent }) {
-  const { width, isTabletDevice, isWide, isLandscape } = useLayout();
+  const { width, isTabletDevice, isWide, isLandscape, columnMargin } = useLayout();
   const { bottom } = useSafeAreaInsets();
   const { contentReference, contentId, destination } = campaign;
   const { heading, subheading, description, ctaButtonTitle } = campaign;
@@ -39,11 +39,14 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
 
   const hasRoom = isTabletDevice && isWide;
   const pictureWidth =
-    hasRoom && isLandscape ? width / 2 - sidePadding : width - (hasRoom ? 4 : 2) * sidePadding;
+    hasRoom && isLandscape ? width / 2 - columnMargin : width - (hasRoom ? 4 : 2) * columnMargin;
   return (
     <ScrollView
       style={styles.page}
-      contentContainerStyle={[styles.content, { paddingBottom: spacing[32] + bottom }]}
+      contentContainerStyle={[
+        styles.content,
+        { paddingHorizontal: columnMargin, paddingBottom: spacing[32] + bottom },
+      ]}
     >
       {/* What an editor got wrong costs its part alone. */}
       <ErrorHandler subject={heading}>
@@ -92,7 +95,6 @@ const styles = StyleSheet.create({
     alignItems: 'center',
     gap: spacing[24],
     paddingTop: spacing[8],
-    paddingHorizontal: sidePadding,
   },
   heading: { ...globalStyles.largeSemiBoldFont, ...globalStyles.colorInk500, textAlign: 'center' },
   picture: { borderRadius: borderRadius[8] },

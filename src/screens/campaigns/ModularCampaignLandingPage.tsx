@@ -1,11 +1,11 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import type { ModularTemplateEntry } from '@/core/api/ContentCacheClient';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ModularPage, ModularTemplate, useModularPlatform } from '@/screens/content';
-import { sidePadding } from '@/theme/textStyles';
 
 import { setModularCampaignTag } from './loadCampaign';
 
@@ -28,7 +28,8 @@ type CampaignProps = { campaign: ModularTemplateEntry; onClose: () => void };
 
 function Campaign({ campaign, onClose }: CampaignProps) {
   const dispatch = useAppDispatch();
-  const platform = useModularPlatform(sidePadding);
+  const { columnMargin } = useLayout();
+  const platform = useModularPlatform(columnMargin);
 
   useEffect(() => {
     const { page, contentReference } = campaign;
@@ -43,7 +44,7 @@ function Campaign({ campaign, onClose }: CampaignProps) {
     <ModularPage
       page={campaign.page}
       isTablet={platform.isTablet}
-      margin={sidePadding}
+      margin={columnMargin}
       onPressDismiss={onClose}
     >
       <ModularTemplate modularBlocks={campaign.modularBlocks} platform={platform} />

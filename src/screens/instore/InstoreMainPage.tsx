@@ -29,7 +29,7 @@ const TABS = [
 
 /** The member's linked payment cards, and the stores where paying with them raises a donation. */
 export function InstoreMainPage() {
-  const { isTabletDevice, pageMargin } = useLayout();
+  const { isTabletDevice, isTabletWindow, pageMargin } = useLayout();
   const paddingBottom = useBottomRoom();
   const { content, deleteCard } = useInstoreContent();
   const [isAsking, setIsAsking] = useState(false);
@@ -68,7 +68,7 @@ export function InstoreMainPage() {
     <View
       key="tabs"
       style={
-        isTabletDevice ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: pageMargin }]
+        isTabletWindow ? styles.tabletTabs : [styles.phoneTabs, { paddingHorizontal: pageMargin }]
       }
     >
       <TabCarousel

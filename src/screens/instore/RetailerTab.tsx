@@ -15,8 +15,8 @@ const LOGO_SIZE = 56;
 
 /** The stores that give a donation for what is paid with a linked card. */
 export function RetailerTab({ retailers }: { retailers: InstoreRetailer[] }) {
-  const { width, isTabletDevice } = useLayout();
-  const tileWidth = isTabletDevice ? 232 : width / 2 - spacing[24];
+  const { width, isTabletWindow } = useLayout();
+  const tileWidth = isTabletWindow ? 232 : width / 2 - spacing[24];
   useEffect(() => {
     Analytics.inStore('dashboardRetailerTapped');
   }, []);

@@ -1,4 +1,5 @@
 import { CloseButton } from '@/components/buttons/CloseButton';
+import { useLayout } from '@/components/layout/useLayout';
 import { Analytics } from '@/core/analytics/Analytics';
 import { navigate } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
@@ -9,7 +10,6 @@ import {
   SinglePageMessage,
 } from '@/screens/campaigns';
 import { globalHeaderOptions, HeaderType } from '@/theme/navigationStyles';
-import { sidePadding } from '@/theme/textStyles';
 
 import { modal, still, type Screens } from './ScreenStack';
 
@@ -18,6 +18,18 @@ const closeToHome = () => {
   Analytics.campaign('campaignDismiss');
   navigate(ROUTES.HomeTab);
 };
+
+function CloseCampaign() {
+  const { columnMargin } = useLayout();
+  return (
+    <CloseButton
+      showLabel={false}
+      size={24}
+      onPress={closeToHome}
+      touchableStyle={{ marginRight: columnMargin }}
+    />
+  );
+}
 
 /** What the content team makes opens above the tabs. */
 export const CAMPAIGN_SCREENS: Screens = {
@@ -32,14 +44,7 @@ export const CAMPAIGN_SCREENS: Screens = {
           headerShown: true,
           title: '',
           headerLeft: () => null,
-          headerRight: () => (
-            <CloseButton
-              showLabel={false}
-              size={24}
-              onPress={closeToHome}
-              touchableStyle={{ marginRight: sidePadding }}
-            />
-          ),
+          headerRight: () => <CloseCampaign />,
         }),
       },
     },

@@ -32,13 +32,13 @@ export function CauseAdditionalInfo({
   showCauseCharity,
   openLink,
 }: CauseAdditionalInfoProps) {
-  const { isTabletDevice } = useLayout();
+  const { isTabletWindow } = useLayout();
   const website = showCauseUrl && url ? url : undefined;
   const charityNumber = showCauseCharity ? findCharityNumber(charity) : undefined;
   if (website === undefined && charityNumber === undefined) return null;
 
   return (
-    <View testID="CauseAdditionalInfo" style={[styles.items, isTabletDevice && styles.inOneRow]}>
+    <View testID="CauseAdditionalInfo" style={[styles.items, isTabletWindow && styles.inOneRow]}>
       {website !== undefined && (
         <Link
           text={website}
@@ -49,7 +49,7 @@ export function CauseAdditionalInfo({
       )}
       {website !== undefined &&
         charityNumber !== undefined &&
-        (isTabletDevice ? (
+        (isTabletWindow ? (
           <View testID="TabletSeparator" style={styles.dot} />
         ) : (
           <View testID="PhoneSeparator" style={styles.gap} />

@@ -135,7 +135,7 @@ const inRows = <Item,>(items: Item[], length: number) =>
 export function ImageColumns({ data, platform }: BlockProps<ImageColumnsEntry>) {
   const { fontScale } = useLayout();
   const fitting = Math.floor(platform.width / (LONG_WORD * fontScale));
-  const perRow = Math.max(1, Math.min(fitting, platform.isTablet ? 4 : 2));
+  const perRow = Math.max(1, Math.min(fitting, platform.isTablet && fitting >= 4 ? 4 : 2));
   const width = (platform.width - (perRow - 1) * COLUMN_GAP) / perRow;
   const color = contentColour(data.fontColour) ?? colors.ink500;
 

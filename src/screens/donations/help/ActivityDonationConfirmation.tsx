@@ -1,3 +1,4 @@
+import { useLayout } from '@/components/layout/useLayout';
 import { ifLoaded, Loaded } from '@/components/loading/Loaded';
 import { useLoaded } from '@/components/loading/useLoaded';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -7,7 +8,6 @@ import { fetchModularTemplate } from '@/core/content/modularTemplates';
 import { currencyFormat } from '@/core/helpers/money';
 import type { PlaceholderValues } from '@/core/helpers/text';
 import { ModularPage, ModularTemplate, useModularPlatform } from '@/screens/content';
-import { sidePadding } from '@/theme/textStyles';
 
 type ActivityParams = { templateId?: string; donationId?: string };
 
@@ -46,12 +46,13 @@ const loadPage = ({ templateId, donationId }: ActivityParams) =>
 export function DonationConfirmation({ navigation, route }: DonationConfirmationProps) {
   const { templateId, donationId } = route.params ?? {};
   const content = useLoaded(loadPage, { templateId, donationId });
-  const platform = useModularPlatform(sidePadding);
+  const { columnMargin } = useLayout();
+  const platform = useModularPlatform(columnMargin);
   return (
     <ModularPage
       page={ifLoaded(content)?.[0]?.page}
       isTablet={platform.isTablet}
-      margin={sidePadding}
+      margin={columnMargin}
       onPressDismiss={() => navigation.goBack()}
     >
       <Loaded of={content}>

@@ -91,9 +91,10 @@ export function SummaryPlaybackCarouselItem({
     <View
       style={[
         styles.page,
-        window.isTabletDevice
-          ? { width: COLUMN_WIDTH, padding: spacing[48] }
-          : { width: window.width, padding: spacing[24] },
+        {
+          width: Math.min(COLUMN_WIDTH, window.width),
+          padding: spacing[window.isTabletWindow ? 48 : 24],
+        },
       ]}
     >
       {parts.map(

@@ -25,7 +25,7 @@ type CampaignCardSlotProps = {
 
 /** The campaign card of this member. */
 export function CampaignCardSlot({ card, userId, onDismiss }: CampaignCardSlotProps) {
-  const { isTabletDevice } = useLayout();
+  const { isTabletWindow } = useLayout();
   const { id, entry, picture } = card;
   const { href, title } = entry.button?.destination ?? {};
 
@@ -53,7 +53,7 @@ export function CampaignCardSlot({ card, userId, onDismiss }: CampaignCardSlotPr
       }}
       imageUri={picture?.uri}
       imageSize={picture?.size}
-      isTablet={isTabletDevice}
+      isTablet={isTabletWindow}
       backgroundColor={entry.backgroundColour ?? colors.white}
       onClose={() => {
         track('campaignCardDismissed', entry);
