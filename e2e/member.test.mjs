@@ -301,11 +301,12 @@ test('a history that has been scrolled keeps its place, and shows opened details
   const distance = (await endOf(row)) - (await endOf(list));
   await list.evaluate((box, pixels) => box.scrollBy(0, pixels), distance);
   await row.click();
-  const details = page.getByText('Query this donation');
+  // The details end within the list as long as they are about to open.
   await page.waitForFunction(
-    (parts) => parts[0].getBoundingClientRect().bottom < parts[1].getBoundingClientRect().bottom,
-    [await details.elementHandle(), await list.elementHandle()],
+    ([box, pixels]) => box.scrollTop > pixels + 1,
+    [await list.elementHandle(), distance],
   );
+  assert.ok((await endOf(page.getByText('Query this donation'))) < (await endOf(list)));
 
   const place = await row.boundingBox();
   await turnTo(/^Home/);
