@@ -56,10 +56,13 @@ export function useFoot(height: number) {
   }, [key, isOnView, height]);
 }
 
-/** The same for what is as high as its content: takes its `onLayout`. */
-export function useMeasuredFoot() {
+/**
+ * The same for what is as high as its content: takes its `onLayout`. `below` is the height of what it
+ * stands on, such as the tab bar.
+ */
+export function useMeasuredFoot(below = 0) {
   const [height, setHeight] = useState(0);
-  useFoot(height);
+  useFoot(height && height + below);
   return ({ nativeEvent }: LayoutChangeEvent) => setHeight(nativeEvent.layout.height);
 }
 

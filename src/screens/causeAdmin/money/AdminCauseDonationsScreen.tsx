@@ -78,6 +78,7 @@ export function CauseDonations({ causeId, suppressAdobeEvents }: CauseDonationsP
               renderDonation={renderDonation}
               onPressHelp={openHelp}
               onPressClaim={claimDonation}
+              roomBelow={bottom}
             />
           ) : (
             <NoTransactions onPress={() => navigate(ROUTES.HomeMainPage)} />

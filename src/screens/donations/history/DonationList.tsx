@@ -4,6 +4,7 @@ import { FlatList, StyleSheet, View } from 'react-native';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import type { PagedList } from '@/components/loading/usePages';
+import { useMeasuredFoot } from '@/components/messages/messagePlace';
 import type { TransactionStats } from '@/core/api/transactionPages';
 import { useToggle } from '@/core/flags/features';
 import { currencyFormat } from '@/core/helpers/money';
@@ -24,6 +25,8 @@ type DonationListProps = {
   renderDonation: (donation: MappedTransaction, onOpened: ShowOpened) => ReactElement;
   onPressHelp: () => void;
   onPressClaim: () => void;
+  /** What the page leaves free at its foot, for the tab bar or the phone's edge. */
+  roomBelow: number;
   /** Stands between the sum and the donations. */
   children?: ReactNode;
   testID?: string;
@@ -67,6 +70,7 @@ export function DonationList({
   renderDonation,
   onPressHelp,
   onPressClaim,
+  roomBelow,
   children,
   testID,
 }: DonationListProps) {
@@ -137,10 +141,15 @@ export function DonationList({
           contentContainerStyle={!endsWithClaim && styles.content}
         />
       </View>
-      {!endsWithClaim && claim}
+      {claim && !endsWithClaim && <FixedClaim roomBelow={roomBelow}>{claim}</FixedClaim>}
     </>
   );
 }
+
+/** In reach also below a message, such as that the page for a claim couldn't be opened. */
+const FixedClaim = ({ roomBelow, children }: { roomBelow: number; children: ReactNode }) => (
+  <View onLayout={useMeasuredFoot(roomBelow)}>{children}</View>
+);
 
 const styles = StyleSheet.create({
   frame: { flex: 1 },

@@ -1,8 +1,9 @@
 import { NavigationContainer } from '@react-navigation/native';
 import { createStackNavigator } from '@react-navigation/stack';
-import { act, fireEvent, render, screen, within } from '@testing-library/react-native';
+import { act, fireEvent, render, renderHook, screen, within } from '@testing-library/react-native';
 import { Provider } from 'react-redux';
 
+import { useMessageBottom } from '@/components/messages/messagePlace';
 import { setPushPermission } from '@/core/appState/actions';
 import type { PushPermissionStatuses } from '@/core/helpers/pushPermission';
 import { fakeService, OFFLINE, signInMember } from '@/core/http/testing';
@@ -191,9 +192,15 @@ test.each([
   serveDonations(2);
   await open();
   const claim = "Can't see your donation?";
-  expect(screen.getByText(claim)).toBeOnTheScreen();
+  const strip = screen.getByText(claim);
+  expect(strip).toBeOnTheScreen();
   const list = within(screen.getByTestId('YourDonationsList'));
   expect(list.queryByText(claim) !== null).toBe(isRow);
+
+  // Below the list it stays in reach under a message.
+  fireEvent(strip, 'layout', { nativeEvent: { layout: { height: 84 } } });
+  const { result: messageBottom } = renderHook(() => useMessageBottom(8));
+  expect(messageBottom.current).toBe(isRow ? 8 : 92);
 });
 
 test('the offer of notifications is made to members who have not been asked', async () => {

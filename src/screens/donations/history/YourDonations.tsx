@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native';
 import { useEffect } from 'react';
 
+import { useBottomRoom } from '@/components/layout/useBottomRoom';
 import { Loaded } from '@/components/loading/Loaded';
 import { useOnView } from '@/components/loading/useOnView';
 import { Analytics } from '@/core/analytics/Analytics';
@@ -50,6 +51,7 @@ const renderDonation = (donation: MappedTransaction, onOpened: ShowOpened) => (
 /** The donations that the member's own shopping has raised. */
 export function YourDonations() {
   const history = useDonationHistory();
+  const roomBelow = useBottomRoom();
   useOnView(history.renew);
   const isFocused = useIsFocused();
   useEffect(() => {
@@ -77,6 +79,7 @@ export function YourDonations() {
             renderDonation={renderDonation}
             onPressHelp={openHelp}
             onPressClaim={claimDonation}
+            roomBelow={roomBelow}
           >
             {offersPush && !isReadingOffer && <PushPrompt />}
           </DonationList>
