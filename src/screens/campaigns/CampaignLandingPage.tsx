@@ -5,6 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context';
 import { Button } from '@/components/buttons/Button';
 import { useLayout } from '@/components/layout/useLayout';
 import { ErrorHandler } from '@/components/loading/ErrorHandler';
+import { useMeasuredFoot } from '@/components/messages/messagePlace';
 import { Text } from '@/components/texts/Text';
 import { Analytics } from '@/core/analytics/Analytics';
 import { processDestinationUrl } from '@/core/links/destination';
@@ -25,6 +26,8 @@ export function CampaignLandingPage() {
 function Campaign({ campaign }: { campaign: CampaignContent }) {
   const { width, isTabletDevice, isWide, isLandscape, columnMargin } = useLayout();
   const { bottom } = useSafeAreaInsets();
+  const paddingBottom = spacing[32] + bottom;
+  const onFootLayout = useMeasuredFoot(paddingBottom);
   const { contentReference, contentId, destination } = campaign;
   const { heading, subheading, description, ctaButtonTitle } = campaign;
 
@@ -43,10 +46,7 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
   return (
     <ScrollView
       style={styles.page}
-      contentContainerStyle={[
-        styles.content,
-        { paddingHorizontal: columnMargin, paddingBottom: spacing[32] + bottom },
-      ]}
+      contentContainerStyle={[styles.content, { paddingHorizontal: columnMargin, paddingBottom }]}
     >
       {/* What an editor got wrong costs its part alone. */}
       <ErrorHandler subject={heading}>
@@ -74,7 +74,7 @@ function Campaign({ campaign }: { campaign: CampaignContent }) {
       )}
       {ctaButtonTitle ? (
         <ErrorHandler subject={ctaButtonTitle}>
-          <View style={styles.foot}>
+          <View onLayout={onFootLayout} style={styles.foot}>
             <Button
               testID="campaignLandingButton"
               hugType="centered"
