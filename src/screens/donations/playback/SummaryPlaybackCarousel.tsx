@@ -75,7 +75,7 @@ export function SummaryPlaybackCarousel({
 }: SummaryPlaybackCarouselProps) {
   const [index, setIndex] = useState(0);
   const progress = useSharedValue(0);
-  const { isWide } = useLayout();
+  const { isTabletWindow } = useLayout();
   const { top } = useSafeAreaInsets();
   const page = pages[index];
   useAnnouncement([page.titleAmount, page.title, page.description].filter(Boolean).join(' '));
@@ -133,7 +133,7 @@ export function SummaryPlaybackCarousel({
 
   const barSize = {
     height: top + CLOSE_BUTTON_HEIGHT,
-    paddingHorizontal: isWide ? 0 : spacing[24],
+    paddingHorizontal: isTabletWindow ? 0 : spacing[24],
   };
   const isShareable = statsCarouselType === 'yearly' && !page.isWelcomeScreen;
 
