@@ -8,7 +8,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import type { SearchPage } from '@/core/api/requests';
 
 import { useInfiniteLoad } from '../lists/useInfiniteLoad';
-import { useIsLasting } from './useIsLasting';
+import { useIsLasting } from '../loading/useIsLasting';
 
 const MINIMUM_LENGTH = 2;
 

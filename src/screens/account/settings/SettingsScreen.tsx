@@ -7,6 +7,7 @@ import { TabCarousel } from '@/components/carousels/TabCarousel';
 import { useLayout } from '@/components/layout/useLayout';
 import { Divider } from '@/components/lists/Divider';
 import { LoadingContainer } from '@/components/loading/LoadingContainer';
+import { useIsLasting } from '@/components/loading/useIsLasting';
 import { BuildInformation } from '@/components/texts/BuildInformation';
 import { Text } from '@/components/texts/Text';
 import { adobeTrackState, useScreenDisplayedEvent } from '@/core/analytics/tracking';
@@ -27,6 +28,8 @@ import { CauseSettings } from './CauseSettings';
 import { SupporterSettings } from './SupporterSettings';
 import { useCauseChoice } from './useCauseChoice';
 
+const LONGEST_WAIT_MS = 5000;
+
 const TABS = [
   { key: 'yourSettings', title: strings.tabYourSettings },
   { key: 'causeSettings', title: strings.tabCauseSettings },
@@ -37,6 +40,9 @@ export function SettingsScreen() {
   const isAdmin = useAppSelector((state) => state.appState.cause.isCauseAdmin) ?? false;
   const [hasTabs, isReadingTabs] = useToggle('feature.settings_tray.settings_tabs');
   const { sensorType, isReading: isReadingSensor } = useBiometrics();
+  // What came late would move the rows under a finger; without an answer they show all the same.
+  const isReading = isReadingSensor || (isAdmin && isReadingTabs);
+  const hasWaitedLong = useIsLasting(isReading, LONGEST_WAIT_MS);
   const { isWide } = useLayout();
   const { bottom } = useSafeAreaInsets();
   const paddingVertical = isWide ? spacing[40] : spacing[24];
@@ -64,8 +70,7 @@ export function SettingsScreen() {
         { paddingTop: paddingVertical, paddingBottom: paddingVertical + bottom },
       ]}
     >
-      {isReadingSensor || (isAdmin && isReadingTabs) ? (
-        // What came late would move the rows under a finger.
+      {isReading && !hasWaitedLong ? (
         <LoadingContainer />
       ) : isAdmin && hasTabs ? (
         <TabCarousel

@@ -90,17 +90,21 @@ test("an administrator's rows wait for the tabs above them", async () => {
   expect(screen.getByText('Notifications')).toBeOnTheScreen();
 });
 
-test("everybody's wait for the sensor, whose row stands above them", async () => {
+test("everybody's wait for the sensor, whose row stands above them, but not for ever", async () => {
   let tellSensor = (_: SensorType) => {};
   jest
     .spyOn(biometrics, 'sensorType')
     .mockReturnValue(new Promise((resolve) => (tellSensor = resolve)));
+  jest.useFakeTimers({ advanceTimers: true });
   await open([], { [`mobile-app-enable-biometrics-${windowFacts.platformName}`]: true });
   expect(screen.queryByText('Notifications')).toBeNull();
+  act(() => jest.advanceTimersByTime(5000));
+  expect(screen.getByText('Notifications')).toBeOnTheScreen();
+  jest.useRealTimers();
+
   await act(async () => tellSensor('TouchID'));
   await act(settled);
   expect(screen.getByText('Touch ID')).toBeOnTheScreen();
-  expect(screen.getByText('Notifications')).toBeOnTheScreen();
 });
 
 test('an administrator manages the cause chosen here or elsewhere', async () => {
