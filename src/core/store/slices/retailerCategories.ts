@@ -113,19 +113,24 @@ export const retailerCategories = sliceReducer(blank, {
     { categories },
     { parentKey, data }: { parentKey: number; data: RetailerCategory[] },
   ) => completed(changeNode(categories, parentKey, () => ({ categories: data }))),
-  [ACTIONS.SetCategoryRetailerData]: ({ categories }, contents: CategoryContents) =>
-    completed(changeNode(categories, contents.index, () => filled(contents))),
+  // Contents that come while the categories load were asked for during an earlier visit.
+  [ACTIONS.SetCategoryRetailerData]: (state, contents: CategoryContents) =>
+    state.isLoading
+      ? state
+      : completed(changeNode(state.categories, contents.index, () => filled(contents))),
   [ACTIONS.SetSubCategoryRetailerData]: (
-    { categories },
+    state,
     contents: CategoryContents & { parentKey: number },
   ) =>
-    completed(
-      changeNode(categories, contents.parentKey, ({ categories: children }) =>
-        children
-          ? { categories: changeNode(children, contents.index, () => filled(contents)) }
-          : {},
-      ),
-    ),
+    state.isLoading
+      ? state
+      : completed(
+          changeNode(state.categories, contents.parentKey, ({ categories: children }) =>
+            children
+              ? { categories: changeNode(children, contents.index, () => filled(contents)) }
+              : {},
+          ),
+        ),
   [ACTIONS.SetCategoryRates]: (state, rates: RetailerRates) => ({
     ...state,
     categories: changeRates(state.categories, rates),

@@ -1,6 +1,7 @@
 /** Builds the tree of categories in the store, one level at a time. */
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { ApiClient } from '@/core/api/ApiClient';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import type { NavigationObject } from '@/core/navigation/navigationRef';
 import { ROUTES } from '@/core/navigation/routes';
 import {
@@ -28,18 +29,25 @@ const makeRootNode = (category: RetailerSubCategory, key: number): RetailerCateg
   categories: null,
 });
 
+const beginRoot = newestOnly();
+
 /** Ends before the answer is there. */
 export const getRetailerRootCategories =
   (registeredCharity: boolean): AppThunk =>
   (dispatch) => {
+    const isOvertaken = beginRoot();
+    const finish = (type: string, payload?: RetailerCategory[]) => {
+      if (!isOvertaken()) dispatch({ type, payload });
+    };
+
     dispatch({ type: ACTIONS.CategoryLoadRootStart });
     ApiClient.getRetailerCategories(registeredCharity)
       .then((categories) => categories.map(makeRootNode))
       .then(
-        (payload) => dispatch({ type: ACTIONS.CategoryLoadRootCompleted, payload }),
+        (payload) => finish(ACTIONS.CategoryLoadRootCompleted, payload),
         (error) => {
           reportFailure('loading root category threw an error', error);
-          dispatch({ type: ACTIONS.CategoryLoadRootFailed });
+          finish(ACTIONS.CategoryLoadRootFailed);
         },
       );
   };
