@@ -40,7 +40,10 @@ export function RetailerListScreen({ route }: RetailerListScreenProps) {
     const request = { category: shown, registeredCharity, ...(isChild && { parentKey }) };
     await dispatch(loadRetailerCategoryContents(request));
   });
-  useNewDay(contents.renew, causeHash);
+  // A cause that changes during the first load waits for its end: until then nothing is asked anew.
+  const [shownCause, setShownCause] = useState(causeHash);
+  if (shownCause !== causeHash && !contents.isLoading) setShownCause(causeHash);
+  useNewDay(contents.renew, shownCause);
 
   useEffect(() => {
     Analytics.retailerList('displayedScreen', { category: heading });

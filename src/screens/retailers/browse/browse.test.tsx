@@ -7,6 +7,7 @@ import { fakeService, OFFLINE, type SentRequest } from '@/core/http/testing';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import { setupStore } from '@/core/store';
+import { ACTIONS } from '@/core/store/actions';
 import { connectivity } from '@/platform/connectivity';
 
 import { BrowseScreen } from './BrowseScreen';
@@ -172,6 +173,58 @@ test('the second visit asks for as much as the first', async () => {
     return sent.filter(({ url }) => url.startsWith(CATEGORIES)).length;
   };
   expect([await countOfVisit(), await countOfVisit()]).toEqual([4, 4]);
+});
+
+/** A service that answers about a category, or about all of them, once it is let go. */
+function slowService(category: string, give = answer as (request: SentRequest) => unknown) {
+  const waiting: (() => void)[] = [];
+  fakeService((request) =>
+    request.url.startsWith(CATEGORIES + category)
+      ? new Promise((resolve) => waiting.push(() => resolve(give(request))))
+      : answer(request),
+  );
+  return async () => {
+    waiting.splice(0).forEach((letGo) => letGo());
+    await settle();
+  };
+}
+
+test('what an earlier visit has asked for changes nothing for the one on view', async () => {
+  const { show } = setUp();
+  const browse = <BrowseScreen navigation={navigation} />;
+  const failFirst = slowService('', () => OFFLINE);
+  await show(browse);
+  screen.unmount();
+  const answerSecond = slowService('food');
+  await show(browse);
+  screen.unmount();
+
+  const answerThird = slowService('');
+  await show(browse);
+  await answerSecond();
+  expect(screen.queryByText('Refresh')).toBeNull();
+  await answerThird();
+  await failFirst();
+  await answerThird();
+  expect(screen.getByText('food shop 1')).toBeTruthy();
+});
+
+test('a cause that changes while the retailers load brings its rates afterwards', async () => {
+  const { store, show } = setUp();
+  await show(<BrowseScreen navigation={navigation} />);
+  await pressMore('pets');
+  const asked: (string | null)[] = [];
+  const answerNext = slowService('pets', (request) => {
+    asked.push(new URL(request.url).searchParams.get('supportingRegisteredCharity'));
+    return answer(request);
+  });
+  await show(<RetailerListScreen route={{ params: opened()[1] }} />);
+  const cause = { hash: 'another', isRegisteredCharity: true };
+  act(() => void store.dispatch({ type: ACTIONS.UpdateUserCause, payload: cause }));
+  await answerNext();
+  await answerNext();
+  await answerNext();
+  expect(asked).toEqual(['false', 'true']);
 });
 
 test('categories that cannot be loaded are asked for again, in place', async () => {
