@@ -1,4 +1,5 @@
 import { Analytics } from '../analytics/Analytics';
+import { ApiClient } from '../api/ApiClient';
 import {
   receivedUserData,
   setDRStatus,
@@ -25,6 +26,7 @@ beforeEach(() => {
   jest.restoreAllMocks();
   navigate = jest.spyOn(navigation, 'navigate').mockImplementation(() => {});
   jest.spyOn(Analytics, 'monitoring').mockResolvedValue();
+  jest.spyOn(ApiClient, 'getFeatureToggles').mockResolvedValue({});
   store.dispatch(receivedUserData({ user: { id: 42 }, cause: {} } as never));
   store.dispatch(setInitialNavigationState({ isAuthenticated: true, isDREnableFlow: true }));
 });
@@ -89,4 +91,31 @@ test('the reminder counts as off while the toggle of the journey is still on its
   expect(store.getState().appState.DREnabled).toBe(false);
   offerJourney(false);
   await check;
+});
+
+test.each([true, false])(
+  'without a network the journey stays as it is, on view: %s',
+  async (isDREnableFlow) => {
+    store.dispatch(setInitialNavigationState({ isDREnableFlow }));
+    answers(false, false);
+    jest.spyOn(ApiClient, 'getFeatureToggles').mockRejectedValue(new Error('No network'));
+    await recheckReminder();
+    expect(flags().isDREnableFlow).toBe(isDREnableFlow);
+  },
+);
+
+test('of two quick returns the newer one tells about the reminder', async () => {
+  let answerOlder = (_: boolean) => {};
+  answers(new Promise<boolean>((resolve) => (answerOlder = resolve)), true);
+  const older = recheckReminder();
+  let answerNewer = (_: boolean) => {};
+  answers(new Promise<boolean>((resolve) => (answerNewer = resolve)), true);
+  const newer = recheckReminder();
+
+  answerOlder(false);
+  await older;
+  expect(store.getState().appState.DREnabledLoading).toBe(true);
+  answerNewer(true);
+  await newer;
+  expect(store.getState().appState).toMatchObject({ DREnabled: true, DREnabledLoading: false });
 });
