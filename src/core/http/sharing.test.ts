@@ -22,6 +22,23 @@ test('a failure is everybody’s who waits for it, and nobody’s after it', asy
   expect(await shared('a')).toBe('a 1');
 });
 
+test('after ten seconds nobody joins a request that hangs, and its late answer replaces none', async () => {
+  jest.useFakeTimers();
+  const { ask, shared } = countingOperation();
+  let answerLate = (_: string) => {};
+  ask.mockReturnValueOnce(new Promise((resolve) => (answerLate = resolve)));
+  const late = shared('a');
+  jest.advanceTimersByTime(9_999);
+  expect(shared('a')).toBe(late);
+  jest.advanceTimersByTime(1);
+  expect(await shared('a')).toBe('a 1');
+  answerLate('much too late');
+  await late;
+  jest.advanceTimersByTime(60_000);
+  expect(await shared('a')).toBe('a 1');
+  jest.useRealTimers();
+});
+
 test('a late failure leaves alone what was asked for meanwhile', async () => {
   const { ask, shared } = countingOperation();
   let fail = () => {};

@@ -1,6 +1,16 @@
-type Answers = Map<string, Promise<unknown>>;
+type Shared = {
+  answer: Promise<unknown>;
+  /** Until the answer is there. */
+  askedAt?: number;
+};
+type Answers = Map<string, Shared>;
 
 const allAnswers: Answers[] = [];
+
+/** A request may hang, as when the phone changes networks: who asks later than this asks anew. */
+const JOINING_MS = 10_000;
+
+const canJoin = ({ askedAt }: Shared) => askedAt === undefined || Date.now() < askedAt + JOINING_MS;
 
 /**
  * The operation, asking once for the same thing: a start needs some answers in many places. They hold
@@ -16,13 +26,17 @@ export function sharing<Args extends unknown[], Answer>(
   const ask = (...args: Args): Promise<Answer> => {
     const question = JSON.stringify(args);
     const known = answers.get(question);
-    if (known) return known as Promise<Answer>;
+    if (known && canJoin(known)) return known.answer as Promise<Answer>;
 
     const answer = operation(...args);
-    answers.set(question, answer);
-    answer.catch(() => {
-      if (answers.get(question) === answer) answers.delete(question);
-    });
+    const shared: Shared = { answer, askedAt: Date.now() };
+    answers.set(question, shared);
+    answer.then(
+      () => delete shared.askedAt,
+      () => {
+        if (answers.get(question) === shared) answers.delete(question);
+      },
+    );
     return answer;
   };
   return Object.assign(ask, { forget: () => answers.clear() });
@@ -30,3 +44,11 @@ export function sharing<Args extends unknown[], Answer>(
 
 /** From here on the services are asked anew. */
 export const forgetAnswers = () => allAnswers.forEach((answers) => answers.clear());
+
+/** What is still on its way serves those alone who wait for it. Answers that are there stay. */
+export const stopJoining = () =>
+  allAnswers.forEach((answers) =>
+    answers.forEach(({ askedAt }, question) => {
+      if (askedAt !== undefined) answers.delete(question);
+    }),
+  );

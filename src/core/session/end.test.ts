@@ -1,6 +1,7 @@
 import { storage } from '@/platform/storage';
 import { webCookies } from '@/platform/webCookies';
 
+import { ApiClient } from '../api/ApiClient';
 import { setInitialNavigationState } from '../appState/actions';
 import { AppConfig } from '../config/AppConfig';
 import { OFFLINE } from '../http/testing';
@@ -38,4 +39,20 @@ test.each([
     'authenticationChange',
     'Logged Out',
   ]);
+});
+
+test('after a log-out nobody waits for what hangs since before it; what is known stays', async () => {
+  await storeInstall('TOKEN');
+  const hanging = new Promise(() => {});
+  const { calls } = fakeMemberService({
+    answers: { 'feature-toggles': () => hanging },
+  });
+  ApiClient.getFeatureToggles();
+  await ApiClient.getSupporterTerms();
+  await setupStore().dispatch(logout());
+  ApiClient.getFeatureToggles();
+  await ApiClient.getSupporterTerms();
+  const questions = calls().map((call) => call.split('?')[0]);
+  expect(questions.filter((call) => call === 'GET feature-toggles')).toHaveLength(2);
+  expect(questions.filter((call) => call === 'GET terms')).toHaveLength(1);
 });

@@ -18,6 +18,7 @@ import {
 } from '../appState/actions';
 import { forgetAdministeredCause } from '../causes/administeredCause';
 import { AppConfig } from '../config/AppConfig';
+import { stopJoining } from '../http/sharing';
 import { setJourneyBroken } from '../reminder/status';
 import { explainEndedSession } from '../ports';
 import { claimPhoneRecords } from '../rewards/claimPhoneRecords';
@@ -55,6 +56,8 @@ const forgetTraces = (): AppThunk => (dispatch) => {
 
 /** Ends when the phone has forgotten the member, whether or not any service can be told. */
 export const forgetMember = (): AppThunk<Promise<void>> => async (dispatch) => {
+  // The next log-in must not wait for a request that hangs.
+  stopJoining();
   dispatch(forgetTraces());
   // The client has reported why.
   await ApiClient.logout().catch(() => {});
