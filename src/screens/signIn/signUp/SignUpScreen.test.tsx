@@ -122,19 +122,27 @@ test('a lost answer shuts nobody out: the second try finds the account of the fi
 });
 
 test.each([
-  ['moves to the cause chosen since', MOVES_ACCOUNT, OTHER_CAUSE.name],
-  ['shows the cause that it has when it cannot be moved', {}, CAUSE.name],
-])('the account of a lost answer %s', async (_, answers, causeName) => {
+  ['that a lost answer has made moves to the cause chosen since', [CAUSE], MOVES_ACCOUNT, true],
+  ['keeps the cause that it has when it cannot be moved', [CAUSE], {}, false],
+  ['may have been made by any of the tries', [CAUSE, OTHER_CAUSE], MOVES_ACCOUNT, true],
+  ['that was there before keeps its cause', [OTHER_CAUSE], MOVES_ACCOUNT, false],
+])('an account %s', async (_, triedCauses, answers, moves) => {
   const lost: SignUpService = { account: OFFLINE, answers };
-  const { store, entered, causeOfMember } = await showSignUp(formFor(), lost);
+  const { store, entered, causeOfMember, accountRequests } = await showSignUp(formFor(), lost);
+  const choose = ({ hash, name }: typeof CAUSE) =>
+    act(() => void store.dispatch(setCurrentlySelectedCauseDetails(hash, name)));
   fillIn();
-  send();
-  await screen.findByText('Unable to connect.');
+  for (const [tries, cause] of triedCauses.entries()) {
+    choose(cause);
+    send();
+    await waitFor(() => expect(accountRequests()).toHaveLength(tries + 1));
+    await screen.findByText('Unable to connect.');
+  }
   lost.account = REFUSED;
-  act(() => void store.dispatch(setCurrentlySelectedCauseDetails(OTHER_CAUSE.hash, 'Owls Hill')));
+  choose(OTHER_CAUSE);
   send();
   await entered();
-  expect(causeOfMember()).toBe(causeName);
+  expect(causeOfMember()).toBe((moves ? OTHER_CAUSE : CAUSE).name);
 });
 
 test('a refusal without a reason still says something', async () => {

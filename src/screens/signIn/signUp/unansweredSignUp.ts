@@ -5,10 +5,11 @@ import type { SignUpPayload, UserSession } from '@/core/api/signIn';
 import { changeCause } from '@/core/causes/changeCause';
 import { requestHandler } from '@/core/http/requestHandlerInstance';
 
-let unanswered: SignUpPayload | undefined;
+/** Each of the tries may be the one that has made the account. */
+let unanswered: SignUpPayload[] = [];
 
 export const rememberUnanswered = (payload: SignUpPayload) => {
-  unanswered = payload;
+  unanswered.push(payload);
 };
 
 const keyOf = ({ password, oAuthClientId }: SignUpPayload) => oAuthClientId ?? password;
@@ -16,8 +17,9 @@ const keyOf = ({ password, oAuthClientId }: SignUpPayload) => oAuthClientId ?? p
 /** For a sign-up that is refused because there is an account: its member, if the earlier try made it. */
 export async function findMadeAccount(payload: SignUpPayload) {
   const { email, password, oAuthClientId, oAuthAccessToken = '' } = payload;
-  const isSame = unanswered && unanswered.email === email && keyOf(unanswered) === keyOf(payload);
-  if (!isSame) return undefined;
+  const isSame = (earlier: SignUpPayload) =>
+    earlier.email === email && keyOf(earlier) === keyOf(payload);
+  if (!unanswered.some(isSame)) return undefined;
   try {
     return await (oAuthClientId
       ? ApiClient.loginViaFacebook(oAuthClientId, oAuthAccessToken)
@@ -29,17 +31,20 @@ export async function findMadeAccount(payload: SignUpPayload) {
 }
 
 /**
- * Ends a sign-up. If the earlier try made the account, it supports the cause that was chosen then, and moves
- * to the present one.
+ * Ends a sign-up. If an earlier try made the account, it supports the cause that was chosen then, and moves
+ * to the present one. With another cause it was there before, and keeps it.
  */
 export async function moveToChosenCause(
   session: UserSession,
   causeHash: string,
 ): Promise<UserSession> {
   const { user, cause } = session.userDataResponse;
-  const address = unanswered?.email.toLowerCase();
-  unanswered = undefined;
-  const isMadeBefore = address !== undefined && user.emailAddress?.toLowerCase() === address;
+  const isMadeBefore = unanswered.some(
+    (earlier) =>
+      earlier.causeHash === cause.hash &&
+      earlier.email.toLowerCase() === user.emailAddress?.toLowerCase(),
+  );
+  unanswered = [];
   if (!isMadeBefore || !causeHash || cause.hash === causeHash) return session;
 
   const isOver = requestHandler.watchSession();
