@@ -2,6 +2,8 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
 import * as graphql from '@/core/api/queryContent';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
+import { signInMember } from '@/core/http/testing';
 import * as navigationRef from '@/core/navigation/navigationRef';
 import * as pages from '@/core/navigation/watchPage';
 import { ACTIONS } from '@/core/store/actions';
@@ -124,6 +126,18 @@ test('a member whose account came without a cause can ask for it again', async (
   answer(CAUSE);
   fireEvent.press(await screen.findByText('Refresh'));
   expect(await screen.findByText('£1,234.50 raised')).toBeTruthy();
+});
+
+test('a cause that comes after its member has logged out is not the next member’s', async () => {
+  let answer = (_: object) => {};
+  jest
+    .spyOn(ApiClient, 'getUserData')
+    .mockReturnValueOnce(new Promise((resolve) => (answer = resolve as typeof answer)));
+  const { store } = showAsMember(<CauseDetails />, { cause: { ...CAUSE, hash: '' } });
+  await signInMember();
+  await requestHandler.logout();
+  await act(async () => answer({ userDataResponse: { cause: CAUSE } }));
+  expect(store.getState().appState.cause.hash).toBe('');
 });
 
 test('after a change of cause the late answer for the old one is not shown', async () => {

@@ -8,6 +8,7 @@ import { useScreenDisplayedEvent } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import { setFeatureToggleData } from '@/core/flags/features';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { useAppDispatch, useAppSelector, type AppThunk } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 
@@ -28,7 +29,9 @@ export function CauseDetails() {
 function MissingCause() {
   const dispatch = useAppDispatch();
   const account = useLoaded(async () => {
+    const isOver = requestHandler.watchSession();
     const { cause } = (await ApiClient.getUserData()).userDataResponse;
+    if (isOver()) return;
     if (!cause.hash) {
       const error = new Error(
         `Config cause hash: ${AppConfig.defaultCauseHash}, User cause hash: ${cause.hash ?? ''}`,
