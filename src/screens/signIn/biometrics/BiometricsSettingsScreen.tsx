@@ -11,6 +11,7 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { AppConfig } from '@/core/config/AppConfig';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { useAppDispatch, useAppSelector } from '@/core/store';
 import { ACTIONS } from '@/core/store/actions';
 import { storage } from '@/platform/storage';
@@ -57,10 +58,13 @@ export function BiometricsSettingsScreen() {
     Analytics.account(isOn ? 'toggleBiometricsOn' : 'toggleBiometricsOff');
     if (!isOn || hasKeys) return;
     setIsEnrolling(true);
+    const isOver = requestHandler.watchSession();
     const isNowRegistered = await enrollUserBiometricsInAppSettings(
       { sensorType, isEnabled: hasKeys },
       memberId,
     );
+    // The next member's wish is their own.
+    if (isOver()) return;
     setIsEnrolling(false);
     if (isNowRegistered) setIsRegistered(true);
     else choose(false);

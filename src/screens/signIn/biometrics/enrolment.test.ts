@@ -1,5 +1,6 @@
 import { AppConfig } from '@/core/config/AppConfig';
 import type { UserSession } from '@/core/api/signIn';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { getKeyOwner, setKeyOwner } from '@/core/session/biometricKey';
 import { setupStore } from '@/core/store';
 import { biometrics, type SensorType, type SignatureFailure } from '@/platform/biometrics';
@@ -105,6 +106,43 @@ test('a key that the service did not take is not kept', async () => {
   expect(await enrollUserBiometricsInAppSettings(options, '42')).toBeNull();
   expect(await biometrics.keyPairExists()).toBe(false);
   expect(await storage.getItem(WANTED)).toBe('false');
+});
+
+test.each([
+  ['registered', { details: { success: true } }],
+  ['refused', refusal(500, 'Broken')],
+])('a key that is %s after its member has logged out goes', async (_, outcome) => {
+  const options = { sensorType: 'TouchID' as const, isEnabled: false };
+  const enrolLate = () => {
+    let answer = (_: object) => {};
+    const late = new Promise<object>((resolve) => (answer = resolve));
+    fakeMemberService({ answers: { 'user/me/biometrics': () => late } });
+    const enrolment = enrollUserBiometricsInAppSettings(options, '42');
+    return async () => {
+      answer(outcome);
+      expect(await enrolment).not.toBe(true);
+    };
+  };
+  const answerFirst = enrolLate();
+  await settled();
+  await requestHandler.logout();
+  await answerFirst();
+  expect(await biometrics.keyPairExists()).toBe(false);
+  expect(await storage.getItem(WANTED)).toBe('false');
+
+  // Unless it is the next member's own by then.
+  await storeInstall('ACCESS');
+  const answerSecond = enrolLate();
+  await settled();
+  await requestHandler.logout();
+  await storeInstall('ACCESS');
+  fakeMemberService();
+  await enrollUserBiometricsInAppSettings(options, '43');
+  await storage.setItem(WANTED, 'true');
+  await answerSecond();
+  expect(await biometrics.keyPairExists()).toBe(true);
+  expect(await getKeyOwner()).toBe('43');
+  expect(await storage.getItem(WANTED)).toBe('true');
 });
 
 test('a fingerprint signs the member in', async () => {

@@ -3,7 +3,9 @@ import { Analytics } from '@/core/analytics/Analytics';
 import { reportFailure } from '@/core/analytics/reportFailure';
 import { adobeTrackState } from '@/core/analytics/tracking';
 import { ApiClient } from '@/core/api/ApiClient';
+import { newestOnly } from '@/core/helpers/newestOnly';
 import { getInstallationId } from '@/core/http/installStore';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import type { ServiceError } from '@/core/api/requests';
 import { AppConfig } from '@/core/config/AppConfig';
 import type { UserSession } from '@/core/api/signIn';
@@ -67,24 +69,36 @@ async function requireInstallId() {
   throw error;
 }
 
-/** Null when the key could not be registered. No key is kept that the service does not know. */
+const beginPair = newestOnly();
+
+/**
+ * Null when the key could not be registered. No key is kept that the service does not know, or whose
+ * member has logged out meanwhile.
+ */
 async function generatePrivatePublicPair(memberId: string) {
+  const isOver = requestHandler.watchSession();
+  const isOvertaken = beginPair();
+  const dropKey = async () => {
+    // By now it may be the next member's own.
+    if (isOvertaken()) return;
+    setBiometricPermissionCheckFlag(false);
+    await deleteDeviceKeys();
+  };
   try {
     const installationId = await requireInstallId();
     // It takes the place of whatever pair is there.
     await setKeyOwner(null);
     const publicKey = await biometrics.createKeyPair();
     const { details } = await ApiClient.addBiometricPublicKey(installationId, publicKey);
-    if (details?.success) {
+    if (details?.success && !isOver()) {
       await setKeyOwner(memberId);
       return true;
     }
-    await deleteDeviceKeys();
+    await dropKey();
     return false;
   } catch (error) {
     reportFailure('Error generating biometrics keys pair', error);
-    setBiometricPermissionCheckFlag(false);
-    await deleteDeviceKeys();
+    await dropKey();
     return null;
   }
 }
