@@ -11,7 +11,8 @@ import { globalStyles } from '@/theme/textStyles';
 
 type Question = { current: User; next: User; answer: (isSwitch: boolean) => void };
 
-let ask: (question: Question) => void = ({ answer }) => answer(false);
+const stay = ({ answer }: Question) => answer(false);
+let ask = stay;
 
 /** Asks the member on this phone whether a link may sign somebody else in. */
 export const askToSwitchMember: MayReplace = (current, next) =>
@@ -26,9 +27,17 @@ export function SwitchMemberDialog() {
   const [isOpen, setIsOpen] = useState(false);
 
   useEffect(() => {
-    ask = (next) => {
+    let asked: Question | undefined;
+    const show = (next: Question) => {
+      asked = next;
       setQuestion(next);
       setIsOpen(true);
+    };
+    ask = show;
+    // Android draws the app anew when the size of letters or the language changes.
+    return () => {
+      if (ask === show) ask = stay;
+      if (asked) stay(asked);
     };
   }, []);
 
