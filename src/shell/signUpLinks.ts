@@ -85,6 +85,8 @@ export function isBeingAnswered({ screen, parameter = '' }: StartupTarget) {
   if (!(screen in SIGN_UP_LINKS) || !navigationRef.isReady()) return false;
   const pages = navigationRef.getRootState()?.routes.at(-1)?.state?.routes ?? [];
   const first = pages.find(({ key }) => key === firstPageKey(parameter));
+  // From the cause's page a link to the sign-up leads on.
+  if (screen === ROUTES.SignUpOptions && first === pages.at(-1)) return false;
   const { causeHash } = (first?.params ?? {}) as { causeHash?: string };
   const { currentlySelectedCauseHash } = store.getState().createAccountViewState;
   return (

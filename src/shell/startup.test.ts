@@ -591,11 +591,11 @@ test('an invitation is for its cause, and begins anew, whatever the visitor has 
   expect(await storage.getItem(AppConfig.appleSignInInitiated)).toBeNull();
 });
 
-/** The sign-in stack with a sign-up form that an invitation has led to. */
-const openSignUpForm = () => {
-  const invitation = { key: 'invitation 123,456', params: { causeHash: HASH } };
+/** The sign-in stack that an invitation has led to, as far as the pages behind the cause's. */
+const openInvitation = (parameter: string, ...pages: string[]) => {
+  const invitation = { key: `invitation ${parameter}`, params: { causeHash: HASH } };
   const routes = [{ name: 'Onboarding' }, { name: 'SignUpCauseInfo', ...invitation }];
-  const state = { routes: [...routes, { name: 'SignUp' }] };
+  const state = { routes: [...routes, ...pages.map((name) => ({ name }))] };
   jest.mocked(navigationRef.getRootState).mockReturnValue({ routes: [{ state }] } as never);
   store.dispatch(setCurrentlySelectedCauseDetails(HASH, 'Otters'));
 };
@@ -608,7 +608,7 @@ test.each<[string, () => AppThunk<Promise<void>>, string | undefined]>([
 ])('%s leaves a visitor the form that they are filling in', async (_, follow, waiting) => {
   await storeInstall('');
   await start(null, {}, store);
-  openSignUpForm();
+  openInvitation('123,456', 'SignUp');
   jest.mocked(navigationRef.resetRoot).mockClear();
   const isLoading = jest.fn(() => store.getState().appState.initialNavigationState.appIsLoading);
   const stopWatching = store.subscribe(isLoading);
@@ -619,6 +619,20 @@ test.each<[string, () => AppThunk<Promise<void>>, string | undefined]>([
   expect(navigationRef.resetRoot).not.toHaveBeenCalled();
   expect(store.getState().appState.initialDeepLinkState.screen).toBe(waiting);
   store.dispatch(clearInitialDeepLinkState());
+});
+
+test.each<[string, string[], string[]]>([
+  ['signupoptions', [], ['Onboarding', 'SignUpCauseInfo', 'SignUpOptions']],
+  ['signupcause', [], []],
+  ['signupoptions', ['SignUpOptions'], []],
+  ['signupcause', ['SignUpOptions'], []],
+])('%s of the same cause, with %j open behind its page, opens %j', async (key, pages, opened) => {
+  await storeInstall('');
+  await start(null, {}, store);
+  openInvitation('123', ...pages);
+  jest.mocked(navigationRef.resetRoot).mockClear();
+  await start(`qby://${key}/123`, {}, store);
+  expect(signInStack()).toEqual(opened);
 });
 
 test('a refused log-in is explained, though a push message has come meanwhile', async () => {
