@@ -174,7 +174,9 @@ export function PaginatedCarousel<Item>({
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const { contentOffset, contentSize, layoutMeasurement } = nativeEvent;
     const range = contentSize.width - layoutMeasurement.width;
-    if (range <= 0) return;
+    // In a window that has just changed its width, the pages follow a moment later.
+    const isSettled = Math.abs(contentSize.width / places.length - layoutMeasurement.width) <= 1;
+    if (range <= 0 || (isPaginated && !isSettled)) return;
     const lastPlace = places.length - 1;
     const reached = (contentOffset.x / range) * lastPlace;
     const place = Math.min(Math.max(Math.round(reached), 0), lastPlace);

@@ -105,6 +105,30 @@ describe('a carousel that turns by itself', () => {
   });
 });
 
+test('the page on view stays while a window widens around pages of the old width', () => {
+  render(
+    <PaginatedCarousel
+      testID="list"
+      data={['a', 'b', 'c']}
+      renderItem={({ item }) => <Text>{item}</Text>}
+    />,
+  );
+  const scroll = (x: number, pageWidth: number, width: number) =>
+    fireEvent.scroll(screen.getByTestId('list'), {
+      nativeEvent: {
+        contentOffset: { x },
+        contentSize: { width: 3 * pageWidth },
+        layoutMeasurement: { width },
+      },
+    });
+  scroll(600, 600, 600);
+  expect(activeDot()).toBe(2);
+  scroll(500, 600, 1300);
+  expect(activeDot()).toBe(2);
+  scroll(2600, 1300, 1300);
+  expect(activeDot()).toBe(3);
+});
+
 test('tabs change by tap and by swipe, within the first and the last', () => {
   const onIndexChange = jest.fn();
   render(
