@@ -44,7 +44,8 @@ const settle = () => act(() => jest.advanceTimersByTimeAsync(1000));
 
 async function openApp() {
   const { appState } = setupStore().getState();
-  const user = { ...appState.user, id: 42, firstName: 'Sam' };
+  const amountRaised = { amount: null as never, currency: 'GBP' };
+  const user = { ...appState.user, id: 42, firstName: 'Sam', amountRaised };
   const cause = { ...appState.cause, name: 'Cats <img src="x"> & dogs' };
   const store = setupStore({ appState: { ...appState, user, cause } });
   render(
@@ -227,9 +228,9 @@ describe('a message', () => {
   }
 
   test('names the member and the cause, whose name is no markup', async () => {
-    const htmlParagraph = '<p>Hello {{ FIRST_NAME }}, for {{ CAUSE_NAME }}</p>';
+    const htmlParagraph = '<p>Hello {{ FIRST_NAME }}, {{ AMOUNT_RAISED }} for {{ CAUSE_NAME }}</p>';
     await openMessage({ content: { title: 'Welcome', htmlParagraph } });
-    expect(screen.getByText('Hello Sam, for Cats <img src="x"> & dogs')).toBeOnTheScreen();
+    expect(screen.getByText('Hello Sam, 0 GBP for Cats <img src="x"> & dogs')).toBeOnTheScreen();
   });
 
   test('says what the marketing platform knows of the member', async () => {

@@ -79,12 +79,12 @@ export const escapeForHtml = (value: string) =>
 
 /** Each placeholder is filled once, at its first place. */
 function fillInMember(html: string, { user, cause }: Pick<AppState, 'user' | 'cause'>) {
-  const { amount = '', currency = '' } = user.amountRaised ?? {};
+  const { amount, currency } = user.amountRaised ?? {};
   const values = {
     CAUSE_NAME: cause.name,
     FIRST_NAME: user.firstName,
     LAST_NAME: user.lastName,
-    AMOUNT_RAISED: `${amount} ${currency}`,
+    AMOUNT_RAISED: `${amount || 0} ${currency || 'GBP'}`,
   };
   return Object.entries(values).reduce(
     // A function as replacement: "$&" in a name is text, not a reference to the match.
