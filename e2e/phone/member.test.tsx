@@ -4,7 +4,8 @@ import { spawn, type ChildProcess } from 'node:child_process';
 import { createInterface } from 'node:readline';
 import { setTimeout } from 'node:timers/promises';
 
-jest.setTimeout(120_000);
+// Its first run compiles the whole app, beside whatever else the machine does.
+jest.setTimeout(600_000);
 
 let sandbox: ChildProcess;
 
