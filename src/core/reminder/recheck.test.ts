@@ -1,3 +1,5 @@
+import { storage } from '@/platform/storage';
+
 import { Analytics } from '../analytics/Analytics';
 import { ApiClient } from '../api/ApiClient';
 import {
@@ -6,6 +8,7 @@ import {
   setInitialNavigationState,
   showVisitorsApp,
 } from '../appState/actions';
+import { AppConfig } from '../config/AppConfig';
 import * as device from '../config/device';
 import * as navigation from '../navigation/navigationRef';
 import { store } from '../store';
@@ -93,18 +96,25 @@ test('the reminder counts as off while the toggle of the journey is still on its
   await check;
 });
 
-test.each([true, false])(
-  'without a network the journey stays as it is, on view: %s',
-  async (isDREnableFlow) => {
-    store.dispatch(setInitialNavigationState({ isDREnableFlow }));
+test.each([
+  [true, 'false', true],
+  [false, 'false', false],
+  // Who has tapped its button is through with it, whatever the service says.
+  [true, 'true', false],
+])(
+  'without a network the journey stays as it is: on view %s, been through %s',
+  async (isOnView, hadJourney, staysOnView) => {
+    await storage.setItem(AppConfig.hadMDRFlow, hadJourney);
+    store.dispatch(setInitialNavigationState({ isDREnableFlow: isOnView }));
     answers(false, false);
     jest.spyOn(ApiClient, 'getFeatureToggles').mockRejectedValue(new Error('No network'));
     await recheckReminder();
-    expect(flags().isDREnableFlow).toBe(isDREnableFlow);
+    expect(flags().isDREnableFlow).toBe(staysOnView);
   },
 );
 
 test('of two quick returns the newer one tells about the reminder', async () => {
+  store.dispatch(setDRStatus(true));
   let answerOlder = (_: boolean) => {};
   answers(new Promise<boolean>((resolve) => (answerOlder = resolve)), true);
   const older = recheckReminder();
@@ -114,7 +124,7 @@ test('of two quick returns the newer one tells about the reminder', async () => 
 
   answerOlder(false);
   await older;
-  expect(store.getState().appState.DREnabledLoading).toBe(true);
+  expect(store.getState().appState).toMatchObject({ DREnabled: true, DREnabledLoading: true });
   answerNewer(true);
   await newer;
   expect(store.getState().appState).toMatchObject({ DREnabled: true, DREnabledLoading: false });

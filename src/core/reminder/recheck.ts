@@ -10,7 +10,7 @@ import { navigate } from '../navigation/navigationRef';
 import { ROUTES } from '../navigation/routes';
 import { whenDrawn } from '../navigation/whenDrawn';
 import { store } from '../store';
-import { checkIsDREnabled, checkIsDREnableFlow } from './status';
+import { checkIsDREnabled, checkIsDREnableFlow, isSparedJourney } from './status';
 
 /** `route` tells analytics what has opened it. */
 export const openReminderSuccess = (params?: { route: string }) =>
@@ -38,7 +38,7 @@ export async function recheckReminder() {
     // At once, however long the journey's toggle takes: the member has just switched it.
     if (isWanted()) dispatch(setDRStatus(isReminderOn));
     // A toggle that can't be read counts as off: without an answer the journey stays as it is instead.
-    if (!isReminderOn) await ApiClient.getFeatureToggles();
+    if (!isReminderOn && !(await isSparedJourney())) await ApiClient.getFeatureToggles();
     const isJourneyDue = !isReminderOn && (await checkIsDREnableFlow(false));
     return { isReminderOn, isJourneyDue };
   };

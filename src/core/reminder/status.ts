@@ -20,7 +20,8 @@ export async function checkMDRFlowFlagEnabled() {
 }
 
 /** An install from before the journey existed has nothing stored, and is spared it. */
-const isSparedJourney = async () => (await storage.getItem(AppConfig.hadMDRFlow)) !== 'false';
+export const isSparedJourney = async () =>
+  (await storage.getItem(AppConfig.hadMDRFlow)) !== 'false';
 
 let isJourneyBroken = false;
 
