@@ -259,6 +259,15 @@ describe('retailer categories', () => {
     const [parent] = after(roots, children, fill).retailerCategories.categories;
     expect(parent.categories?.map(({ isLoading }) => isLoading)).toEqual([true, false]);
   });
+
+  it.each([ACTIONS.SetCategoryRetailerData, ACTIONS.SetSubCategoryRetailerData])(
+    'has no place for %s while the categories load',
+    (type) => {
+      const start = { type: ACTIONS.CategoryLoadRootStart };
+      const next = after(roots, start, { type, payload: { ...contents, parentKey: 0 } });
+      expect(next.retailerCategories).toEqual(after(start).retailerCategories);
+    },
+  );
 });
 
 describe('the search box', () => {
