@@ -1,9 +1,11 @@
-import { fireEvent, screen, waitFor } from '@testing-library/react-native';
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native';
 
 import { ApiClient } from '@/core/api/ApiClient';
 import { AppConfig } from '@/core/config/AppConfig';
 import * as features from '@/core/flags/features';
+import { requestHandler } from '@/core/http/requestHandlerInstance';
 import { getKeyOwner, setKeyOwner } from '@/core/session/biometricKey';
+import { settled } from '@/core/session/testing';
 import { biometrics } from '@/platform/biometrics';
 import { storage } from '@/platform/storage';
 
@@ -55,3 +57,38 @@ test('the key of another member is replaced, and their own is kept', async () =>
   expect(screen.getByText('Touch ID is enabled')).toBeTruthy();
   expect(create).toHaveBeenCalledTimes(1);
 });
+
+test.each(['before', 'after'])(
+  'a late answer for a former member, %s the next one has a key, leaves them their wish',
+  async (moment) => {
+    jest.spyOn(biometrics, 'sensorType').mockResolvedValue('FaceID');
+    jest.spyOn(biometrics, 'createKeyPair').mockResolvedValue('KEY');
+    const prompt = jest.spyOn(biometrics, 'prompt').mockResolvedValue({ success: true });
+    const switchOn = async () => {
+      await showSignUp(<BiometricsSettingsScreen />);
+      fireEvent(screen.getByTestId('BiometricsSwitch'), 'valueChange', true);
+      await act(settled);
+    };
+    let answerFormer = (_: object) => {};
+    jest
+      .mocked(ApiClient.addBiometricPublicKey)
+      .mockReturnValueOnce(new Promise((resolve) => (answerFormer = resolve as never)));
+    await switchOn();
+    await requestHandler.logout();
+    screen.unmount();
+
+    let pass = (_: { success: boolean }) => {};
+    prompt.mockReturnValueOnce(new Promise((resolve) => (pass = resolve)));
+    await switchOn();
+    const steps = [
+      () => answerFormer({ details: { success: true } }),
+      () => pass({ success: true }),
+    ];
+    for (const step of moment === 'before' ? steps : steps.reverse()) {
+      step();
+      await act(settled);
+    }
+    expect(screen.getByText('Face ID is enabled')).toBeTruthy();
+    expect(await isWanted()).toBe('true');
+  },
+);

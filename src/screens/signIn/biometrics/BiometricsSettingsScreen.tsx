@@ -67,7 +67,8 @@ export function BiometricsSettingsScreen() {
     if (isOver()) return;
     setIsEnrolling(false);
     if (isNowRegistered) setIsRegistered(true);
-    else choose(false);
+    // Also when it was: a former member's late answer may have changed the wish meanwhile.
+    choose(Boolean(isNowRegistered));
   };
 
   if (!sensorType) return null;
