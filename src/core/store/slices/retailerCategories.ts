@@ -105,6 +105,13 @@ const filled = ({ retailers, subCategories, numRetailers }: CategoryContents) =>
   description: retailersAvailable(numRetailers),
 });
 
+/** Contents that come while the categories load were asked for during an earlier visit. */
+const fillNode = (
+  state: RetailerCategoriesState,
+  key: number,
+  fill: (node: RetailerCategory) => Partial<RetailerCategory>,
+) => (state.isLoading ? state : completed(changeNode(state.categories, key, fill)));
+
 export const retailerCategories = sliceReducer(blank, {
   [ACTIONS.CategoryLoadRootStart]: () => ({ ...blank, isLoading: true }),
   [ACTIONS.CategoryLoadRootFailed]: () => ({ ...blank, isError: true }),
@@ -113,24 +120,15 @@ export const retailerCategories = sliceReducer(blank, {
     { categories },
     { parentKey, data }: { parentKey: number; data: RetailerCategory[] },
   ) => completed(changeNode(categories, parentKey, () => ({ categories: data }))),
-  // Contents that come while the categories load were asked for during an earlier visit.
   [ACTIONS.SetCategoryRetailerData]: (state, contents: CategoryContents) =>
-    state.isLoading
-      ? state
-      : completed(changeNode(state.categories, contents.index, () => filled(contents))),
+    fillNode(state, contents.index, () => filled(contents)),
   [ACTIONS.SetSubCategoryRetailerData]: (
     state,
     contents: CategoryContents & { parentKey: number },
   ) =>
-    state.isLoading
-      ? state
-      : completed(
-          changeNode(state.categories, contents.parentKey, ({ categories: children }) =>
-            children
-              ? { categories: changeNode(children, contents.index, () => filled(contents)) }
-              : {},
-          ),
-        ),
+    fillNode(state, contents.parentKey, ({ categories: children }) =>
+      children ? { categories: changeNode(children, contents.index, () => filled(contents)) } : {},
+    ),
   [ACTIONS.SetCategoryRates]: (state, rates: RetailerRates) => ({
     ...state,
     categories: changeRates(state.categories, rates),
